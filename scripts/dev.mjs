@@ -1,0 +1,21 @@
+// Like start, but the app is bundled on demand and redraws as files change.
+import { spawn } from 'node:child_process';
+import { ensurePackages, toolPath } from './lib/install.mjs';
+
+await ensurePackages();
+const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
+const env = { ...process.env, PATH: toolPath };
+const children = [
+  spawn('expo', ['start', '--port', bundlerPort], { stdio: ['ignore', 'inherit', 'inherit'], env }),
+  spawn('node', ['--watch', 'backend/main.ts', '--metro', `http://127.0.0.1:${bundlerPort}`], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env,
+  }),
+];
+const stop = () => {
+  for (const child of children) child.kill();
+  process.exit();
+};
+for (const child of children) child.on('exit', stop);
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
