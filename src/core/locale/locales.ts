@@ -1,0 +1,71 @@
+import { bestLanguage } from '@/platform/localization';
+import { type Dictionary, dictionary } from './dictionaries';
+
+export const LOCALE_ZH_TW = 'zh-tw';
+export const LOCALE_KO_KR = 'ko-kr';
+export const LOCALE_EN_US = 'en-us';
+export const LOCALE_JA_JP = 'ja-jp';
+export const LOCALE_ZH_HK = 'zh-hk';
+export const LOCALE_ZH_MY = 'zh-my';
+
+export const AVAILABLE_LOCALES: readonly string[] = [
+  LOCALE_ZH_HK,
+  LOCALE_ZH_MY,
+  LOCALE_ZH_TW,
+  LOCALE_EN_US,
+  LOCALE_KO_KR,
+  LOCALE_JA_JP,
+];
+
+/** The locales that the app has texts for. */
+export type LocaleCode = 'zh-tw' | 'ko-kr' | 'en-us' | 'ja-jp';
+
+interface LocaleEntry {
+  name: string;
+  /** The language tag that the device is asked for. */
+  iOSLocale: string;
+  readonly translations: Dictionary;
+}
+
+// Each dictionary is made when it is asked for: a run seldom shows more than one language.
+export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
+  'zh-tw': {
+    name: '繁體中文',
+    iOSLocale: 'zh-Hant',
+    get translations() {
+      return dictionary(0);
+    },
+  },
+  'ko-kr': {
+    name: '한국어',
+    iOSLocale: 'ko',
+    get translations() {
+      return dictionary(3);
+    },
+  },
+  'en-us': {
+    name: 'English',
+    iOSLocale: 'en',
+    get translations() {
+      return dictionary(1);
+    },
+  },
+  'ja-jp': {
+    name: '日本語',
+    iOSLocale: 'ja',
+    get translations() {
+      return dictionary(2);
+    },
+  },
+};
+
+function chooseDeviceLocale(): LocaleCode {
+  const candidates = [...Object.values(i18n).map((entry) => entry.iOSLocale), 'zh-TW', 'zh-HK'];
+  const tag = bestLanguage(candidates) ?? '';
+  if (tag.startsWith('ko')) return LOCALE_KO_KR;
+  if (tag.startsWith('zh')) return LOCALE_ZH_TW;
+  if (tag.startsWith('ja')) return LOCALE_JA_JP;
+  return LOCALE_EN_US;
+}
+
+export const DEFAULT_LOCALE = chooseDeviceLocale();
