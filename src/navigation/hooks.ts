@@ -1,0 +1,22 @@
+import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { ParamsOf } from './RouteParams';
+import type { RouteName } from './routeNames';
+
+/** What this screen was opened with: `const { cityId } = useRouteParams('FavoriteDetail')`. */
+export function useRouteParams<Name extends RouteName>(_name: Name): ParamsOf<Name> {
+  return (useRoute().params ?? {}) as ParamsOf<Name>;
+}
+
+/** Changes some of this screen's parameters; its header reads them again: `setRouteParams({ title, onHomePress })`. */
+export function useSetRouteParams(): (params: Record<string, unknown>) => void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  return (params) => navigation.setParams(params);
+}
+
+/** Lets a screen replace its header: `setHeader(() => <Header … />)` in an effect. */
+export function useSetHeader(): (header: NativeStackNavigationOptions['header']) => void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  return (header) => navigation.setOptions({ header });
+}

@@ -1,0 +1,88 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  type Route,
+} from '@react-navigation/native';
+
+import type { NavigateArguments } from './RouteParams';
+import type { RouteName } from './routeNames';
+import { pathFromRoot } from './routeParents';
+
+/** The one handle on the navigation container; empty until the container has drawn its tree. */
+export const navigationRef = createNavigationContainerRef();
+
+type Params = Record<string, unknown> | undefined;
+type OpenRoute = Route<string> & { state?: NavigationState | PartialState<NavigationState> };
+
+/**
+ * Opens a route, from a screen or from any other code. The name is looked for in the navigators around the screen
+ * that shows, from the inside out; a name that none of them knows is reached through its whole path from the root. A
+ * stack or screen that is already open is returned to, and the new parameters replace its own.
+ * Before the app is drawn the call does nothing.
+ */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>): void {
+  open(name, params as Params, false);
+}
+
+/** As `navigate`, but the screen returned to keeps the parameters it is not given anew. */
+export function switchTo<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>): void {
+  open(name, params as Params, true);
+}
+
+function open(name: RouteName, params: Params, merge: boolean) {
+  if (!navigationRef.isReady()) return;
+
+  const [root, ...inner] = shownNavigators();
+  if (!root) return;
+  let navigator = [root, ...inner].findLast((state) => state.routeNames.includes(name));
+  let target: { name: string; params: Params } = { name, params };
+  if (!navigator) {
+    navigator = root;
+    for (const parent of pathFromRoot(name).slice(0, -1).reverse()) {
+      target = { name: parent, params: { screen: target.name, params: target.params } };
+    }
+  }
+
+  // Speak to the innermost navigator that is already there: those around it then come to the front by themselves,
+  // and whatever lies above them closes.
+  while (typeof target.params?.screen === 'string') {
+    const opened: OpenRoute | undefined = navigator.routes.findLast((route) => route.name === target.name);
+    if (!isDrawn(opened?.state) || !opened.state.routeNames.includes(target.params.screen)) break;
+    navigator = opened.state;
+    target = { name: target.params.screen, params: target.params.params as Params };
+  }
+  navigationRef.dispatch({ ...CommonActions.navigate({ ...target, merge, pop: true }), target: navigator.key });
+}
+
+function shownNavigators(): NavigationState[] {
+  const navigators: NavigationState[] = [];
+  let state: OpenRoute['state'] = navigationRef.getRootState();
+  while (isDrawn(state)) {
+    navigators.push(state);
+    state = (state.routes[state.index] as OpenRoute).state;
+  }
+  return navigators;
+}
+
+function isDrawn(state: OpenRoute['state']): state is NavigationState {
+  return state?.stale === false;
+}
+
+/** One step back from the screen that shows. */
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Closes a stack with all its screens, whichever of them shows: `closeStack('LoginStack')`. */
+export function closeStack(name: RouteName): void {
+  if (!navigationRef.isReady()) return;
+  for (const navigator of shownNavigators().reverse()) {
+    const route = navigator.routes.findLast((candidate) => candidate.name === name);
+    if (route) {
+      navigationRef.dispatch({ ...CommonActions.goBack(), source: route.key, target: navigator.key });
+      return;
+    }
+  }
+}
