@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, LogBox, View } from 'react-native';
+
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ContentComponentWrapper, Mask } from './Popover.styles';
+import { setPopoverPosition } from './popoverPlacement';
+
+// Other screens keep their parameters as plain data, but a box is opened with its content and its trigger.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+/** The box of a pressed trigger, over a clear mask that closes it. */
+export function PopoverModal() {
+  const { children, type, triggerRef, hidePopover, width = '227px' } = useRouteParams(ROUTE_NAME_MAP.POPOVER);
+  const [left, setLeft] = useState<number>();
+  const [top, setTop] = useState<number>();
+
+  function place({ nativeEvent }: LayoutChangeEvent) {
+    setPopoverPosition({
+      type,
+      triggerRef,
+      containerHeight: nativeEvent.layout.height,
+      setContainerX: setLeft,
+      setContainerY: setTop,
+    });
+  }
+
+  function close() {
+    hidePopover();
+    goBack();
+  }
+
+  return (
+    <Mask testID="popover-mask" onPress={close}>
+      <ContentComponentWrapper
+        $isShow={left !== undefined && top !== undefined}
+        $left={left ?? 0}
+        $top={top ?? 0}
+        $width={width}
+        onLayout={place}
+      >
+        <View>{children}</View>
+      </ContentComponentWrapper>
+    </Mask>
+  );
+}
