@@ -1,0 +1,179 @@
+import {
+  CDN_URL,
+  envConfig,
+  getBuildNumber,
+  getDataFromStorage,
+  getOs,
+  getVersion,
+  OV_MEMBER_TOKEN,
+} from '@/core/config';
+import { getAffiliateId } from '@/core/tracking';
+import type { ApiError } from './apiError';
+
+export type BaseKey = 'api-url' | 'web-api-url' | 's3-url';
+
+export interface RequestOptions {
+  method?: string;
+  body?: string;
+  headers?: Record<string, string>;
+  /** Milliseconds; 0 waits without a limit. */
+  timeout?: number;
+}
+
+export type Query = object;
+
+const DEFAULT_TIMEOUT_MS = 30_000;
+const MOCK_DELAY_MS = 100;
+const JSON_HEADERS = { 'Content-Type': 'application/json' };
+
+const baseUrls: Record<BaseKey, string> = {
+  'api-url': envConfig.API_URL,
+  'web-api-url': envConfig.WEB_API_URL,
+  's3-url': envConfig.S3_API_URL,
+};
+
+/** Replies to answer with during development: a pattern of the address to the reply's body. */
+export const mockResponses: Record<string, unknown> = {};
+
+export function getMockResponse(url: string): unknown {
+  const address = url.replace(/^https?:\/\/[^/]+\/api\//, '');
+  const pattern = Object.keys(mockResponses).find((key) => new RegExp(key).test(address));
+  return pattern === undefined ? null : mockResponses[pattern];
+}
+
+export async function getDefaultHeaders(): Promise<Record<string, string>> {
+  const affiliateId = await getAffiliateId().catch(() => null);
+  return {
+    'x-app-platform': platformName,
+    'x-app-version': getVersion(),
+    'x-app-build': getBuildNumber(),
+    'x-aff-id': affiliateId ? String(affiliateId) : '',
+    'x-member-token': await getMemberToken(),
+  };
+}
+
+const platformName = getOs();
+
+async function getMemberToken(): Promise<string> {
+  try {
+    const stored = await getDataFromStorage<{ memberToken?: string }>(OV_MEMBER_TOKEN);
+    return stored?.memberToken ?? '';
+  } catch {
+    return '';
+  }
+}
+
+export function toQueryString(query?: Query | null): string {
+  return Object.entries(query ?? {})
+    .filter(([, value]) => value !== undefined && value !== null)
+    .flatMap(([key, value]) =>
+      Array.isArray(value)
+        ? value.map((item) => `${key}[]=${encodeURIComponent(String(item))}`)
+        : [`${key}=${encodeURIComponent(String(value))}`],
+    )
+    .join('&');
+}
+
+export function toUrl(path: string, query?: Query | null, base: BaseKey = 'api-url'): string {
+  const queryText = toQueryString(query);
+  const address = isWholeAddress(path) ? path : `${baseUrls[base]}${path}`;
+  return queryText === '' ? address : `${address}?${queryText}`;
+}
+
+// In the browser the services may live on the page's own origin; their addresses then begin with "/".
+function isWholeAddress(path: string): boolean {
+  return /^(https?:\/\/|\/)/.test(path);
+}
+
+/** True when the address lies inside one of the agency's own services, which alone may see the member's token. */
+export function isOwnService(url: string): boolean {
+  const address = parseUrl(url);
+  if (!address) return false;
+  const services = [
+    envConfig.API_URL,
+    envConfig.WEB_API_URL,
+    envConfig.S3_API_URL,
+    envConfig.PAYMENT_API_URL,
+    envConfig.ZORVIK_API_URL,
+    CDN_URL,
+  ];
+  return services.some((service) => {
+    const base = service ? parseUrl(service) : null;
+    if (!base || base.origin !== address.origin) return false;
+    return `${address.pathname}/`.startsWith(`${base.pathname.replace(/\/+$/, '')}/`);
+  });
+}
+
+function parseUrl(url: string): URL | null {
+  try {
+    return new URL(url, globalThis.location?.origin);
+  } catch {
+    return null;
+  }
+}
+
+export async function handleResponse<Reply>(reply: Response): Promise<Reply> {
+  if (reply.status >= 200 && reply.status < 300) return reply.json();
+  const error: ApiError = new Error(reply.statusText || `HTTP Status Code ${reply.status}`);
+  const body = await reply.json();
+  const { status, statusText, ok, headers, url } = reply;
+  error.response = { status, statusText, ok, headers, url, ...body };
+  throw error;
+}
+
+export async function fetchWithExtension(url: string, options: RequestOptions = {}): Promise<Response> {
+  const { timeout = DEFAULT_TIMEOUT_MS, ...request } = options;
+  if (timeout === 0) return fetch(url, request);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(Object.assign(new Error('Fetch Timeout'), { isTimeout: true })), timeout);
+  });
+  return Promise.race([fetch(url, request), limit]).finally(() => clearTimeout(timer));
+}
+
+async function send(url: string, request: RequestOptions, options?: RequestOptions | null): Promise<Response> {
+  const defaults = await getDefaultHeaders();
+  if (!isOwnService(url)) delete defaults['x-member-token'];
+  return fetchWithExtension(url, {
+    ...request,
+    ...options,
+    headers: { ...defaults, ...request.headers, ...options?.headers },
+  });
+}
+
+function withBody(method: string, body: unknown): RequestOptions {
+  return { method, body: JSON.stringify(body), headers: JSON_HEADERS };
+}
+
+async function answerOrMock<Reply>(url: string, answer: () => Promise<Reply>): Promise<Reply> {
+  const mock = envConfig.USE_MOCK_API ? getMockResponse(url) : null;
+  if (mock === null) return answer();
+  await new Promise((resolve) => setTimeout(resolve, MOCK_DELAY_MS));
+  return mock as Reply;
+}
+
+export const httpClient = {
+  get<Reply>(path: string, query?: Query | null, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+    const url = toUrl(path, query, base);
+    return answerOrMock(url, async () => handleResponse<Reply>(await send(url, { method: 'GET' }, options)));
+  },
+
+  post<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+    const url = toUrl(path, null, base);
+    return answerOrMock(url, async () => handleResponse<Reply>(await send(url, withBody('POST', body), options)));
+  },
+
+  async put<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+    return handleResponse<Reply>(await send(toUrl(path, null, base), withBody('PUT', body), options));
+  },
+
+  async delete<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+    return handleResponse<Reply>(await send(toUrl(path, null, base), withBody('DELETE', body), options));
+  },
+
+  /** For the payment API, whose replies are judged by their own `status_code`, whatever the HTTP status. */
+  postWithoutHandleResponse<Reply>(url: string, body?: unknown, options?: RequestOptions | null): Promise<Reply> {
+    const address = toUrl(url);
+    return answerOrMock(address, async () => (await send(address, withBody('POST', body), options)).json());
+  },
+};

@@ -1,0 +1,144 @@
+import type { ApiResponse } from './apiError';
+import { httpClient, type Query, type RequestOptions } from './httpClient';
+import type {
+  CustomerInfoRecord,
+  FavoriteCityPage,
+  FavoriteStayPage,
+  Member,
+  MemberCoupon,
+  MemberNotification,
+  MemberOrderPage,
+  OrderCount,
+  ProfileChange,
+  ReviewOrderPage,
+} from './members.types';
+import type { CancelPreview, MemberOrderDetail, UpsellingOfferMap } from './orders.types';
+import { pathPart } from './pathPart';
+
+type Id = number | string;
+
+const NO_CACHE = { headers: { 'cache-control': 'no-cache' } };
+
+export const favorite = {
+  fetchFavoriteList: (
+    query: { locale: string; offset?: number; limit?: number },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<FavoriteCityPage>> =>
+    httpClient.get('v1/member/favorites/cities', query, options, 'web-api-url'),
+
+  fetchFavoriteDetailList: (query: Query, options?: RequestOptions): Promise<ApiResponse<FavoriteStayPage>> =>
+    httpClient.get('v1/member/favorites/bnbs', query, options, 'web-api-url'),
+
+  fetchFavoriteIds: (query: { bnbIds: string }, options?: RequestOptions): Promise<ApiResponse<{ bnbIds: number[] }>> =>
+    httpClient.get('v1/member/favorites/bnbs/ids', query, options, 'web-api-url'),
+
+  postFavorite: (body: { bnbId: Id }, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.post('v1/member/favorites/bnb/', body, options, 'web-api-url'),
+
+  removeFavorite: async (id: Id, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.delete(`v1/member/favorites/bnb/${pathPart(id)}`, null, options, 'web-api-url'),
+};
+
+export const member = {
+  updateMember: (body: ProfileChange, options?: RequestOptions): Promise<ApiResponse<Member>> =>
+    httpClient.put('v1/member', body, options, 'web-api-url'),
+
+  getDeleteMemberQualification: (memberId: Id, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.get('v1/member/delete-qualification', { memberId }, options, 'web-api-url'),
+
+  verifyPassword: (
+    body: { email?: string; password?: string; loginType?: string },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<{ deleteToken: string }>> =>
+    httpClient.post('v1/member/password/verify', body, options, 'web-api-url'),
+
+  deleteMember: (body: Query, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.delete('v1/member', body, options, 'web-api-url'),
+
+  fetchCoupon: async (memberId: Id, body: Query): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
+    httpClient.post(`v1/member/${pathPart(memberId)}/coupons`, body, NO_CACHE, 'web-api-url'),
+
+  fetchOrderCount: (options?: RequestOptions): Promise<ApiResponse<OrderCount>> =>
+    httpClient.get('v1/member/orders/count', null, options, 'web-api-url'),
+
+  fetchOrderList: (
+    query: { locale: string; orderStatus: string; offset?: number; limit?: number },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<MemberOrderPage>> => httpClient.get('v1/member/orders/search', query, options, 'web-api-url'),
+
+  fetchOrderDetail: async (
+    id: Id,
+    query?: { locale?: string },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<MemberOrderDetail>> =>
+    httpClient.get(`v1/member/orders/${pathPart(id)}`, query, options, 'web-api-url'),
+
+  fetchReviewList: (
+    query: { locale: string; isReviewed: 0 | 1; offset?: number; limit?: number },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<ReviewOrderPage>> => httpClient.get('v1/member/orders/reviews', query, options, 'web-api-url'),
+
+  fetchCancelPreview: async (id: Id, options?: RequestOptions): Promise<ApiResponse<CancelPreview>> =>
+    httpClient.post(`v1/member/orders/${pathPart(id)}/cancellation/preview`, null, options, 'web-api-url'),
+
+  cancelOrder: async (id: Id, body: Query, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.post(`v1/member/orders/${pathPart(id)}/cancellation`, body, options, 'web-api-url'),
+
+  reportReview: (options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.post('v1/member/report', null, options, 'web-api-url'),
+
+  fetchNotificationList: (
+    query: { locale: string },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<{ notifications: MemberNotification[] }>> =>
+    httpClient.get('v1/member/notifications', query, options, 'web-api-url'),
+
+  setNotificationAsRead: (body: { notificationIds: Id[] }, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.put('v1/member/notifications/read', body, options, 'web-api-url'),
+
+  fetchNotificationStatus: (options?: RequestOptions): Promise<ApiResponse<{ hasUnRead: boolean }>> =>
+    httpClient.get('v1/member/notifications/status', null, options, 'web-api-url'),
+
+  fetchMemberCustomerInfoList: (options?: RequestOptions): Promise<ApiResponse<CustomerInfoRecord[]>> =>
+    httpClient.get('v1/member/customer-info-list', null, options, 'web-api-url'),
+
+  postMemberCustomerInfo: ({
+    payload,
+    ...options
+  }: { payload: CustomerInfoRecord } & RequestOptions): Promise<ApiResponse<{ id: number }>> =>
+    httpClient.post('v1/member/customer-info', payload, options, 'web-api-url'),
+
+  putMemberCustomerInfo: async (
+    id: Id,
+    { payload, ...options }: { payload: CustomerInfoRecord } & RequestOptions,
+  ): Promise<ApiResponse> => httpClient.put(`v1/member/customer-info/${pathPart(id)}`, payload, options, 'web-api-url'),
+
+  deleteMemberCustomerInfo: async (id: Id, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.delete(`v1/member/customer-info/${pathPart(id)}`, null, options, 'web-api-url'),
+
+  fetchMemberUpselling: async (
+    id: Id,
+    query: { locale?: string; currency?: string },
+    options?: RequestOptions,
+  ): Promise<ApiResponse<{ upselling: UpsellingOfferMap }>> =>
+    httpClient.get(`v1/member/orders/${pathPart(id)}/upselling`, query, options, 'web-api-url'),
+};
+
+/** A second entry to the order detail, coupons and saved travellers, with body and options apart. */
+export const tsMember = {
+  fetchOrderDetail: member.fetchOrderDetail,
+
+  postMemberCoupons: async ({
+    memberId,
+    ...body
+  }: { memberId: Id } & Record<string, unknown>): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
+    httpClient.post(`v1/member/${pathPart(memberId)}/coupons`, body, null, 'web-api-url'),
+
+  fetchMemberCustomerInfoList: member.fetchMemberCustomerInfoList,
+
+  postMemberCustomerInfo: (body: CustomerInfoRecord, options?: RequestOptions): Promise<ApiResponse<{ id: number }>> =>
+    httpClient.post('v1/member/customer-info', body, options, 'web-api-url'),
+
+  putMemberCustomerInfo: async (id: Id, body: CustomerInfoRecord, options?: RequestOptions): Promise<ApiResponse> =>
+    httpClient.put(`v1/member/customer-info/${pathPart(id)}`, body, options, 'web-api-url'),
+};

@@ -1,0 +1,146 @@
+import type { ExclusiveCoupon, ImageLists, Place, ProductCoupon, RoomsReply, SizedImage, Tag } from './stays.types';
+
+interface ActivityFields {
+  id: number;
+  name: string;
+  type: { id: number; name: string; nameEn: string; isPackageMode?: boolean };
+  hostId: number;
+  packageIds?: number[];
+  isGroup?: boolean;
+  isSubProduct?: boolean;
+  instantBooking?: boolean;
+  activityDays?: number;
+  youtubeVideoId?: string;
+  promotionTags?: Tag[];
+  tags?: Tag[];
+  address: { country: Place; city: Place; area?: Place; spot?: Place; subway?: Place };
+  regions?: { name: string; pois?: { name: string }[] }[];
+  journey?: { overview?: { description?: string; photoUrl?: string }; daily?: JourneyDay[] };
+  highlightContents?: { content: string; photos?: { photoFileName: string; description?: string; url: string }[] }[];
+  dynamicContents?: { title: string; content: string; isShowInNavBar?: boolean }[];
+  summaryTags?: { id: number; name: string }[];
+  summaryContents?: string[];
+  departure?: string;
+  campaignTags?: Tag[];
+  upselling?: { thsr?: { available?: boolean } };
+  timezone?: string;
+  partnerNameHash?: string;
+  supplierDisplayName?: string;
+  coupon?: ProductCoupon | null;
+  ovCoupon?: ExclusiveCoupon | null;
+  isSeaware?: boolean;
+  isAllowUbn?: boolean;
+  extraData?: { subProductLine?: string };
+  rate?: number;
+  area?: Place;
+  city?: Place;
+}
+
+export interface JourneyDay {
+  photoUrl?: string;
+  summary?: string;
+  breakfast?: string;
+  lunch?: string;
+  dinner?: string;
+  accommodation?: string;
+  description?: string;
+}
+
+/** An activity, group tour or cruise as the server sends it. */
+export interface ActivityReply extends ActivityFields {
+  images: SizedImage[];
+}
+
+/** An activity, group tour or cruise as the app holds it. */
+export interface ActivityRecord extends ActivityFields {
+  images: ImageLists;
+}
+
+export interface BookableDates {
+  bookableDates: { packageId: number; dates: string[] }[];
+}
+
+export interface ActivitySchedule {
+  dates: {
+    date: string;
+    isBookable: boolean;
+    lowestPrice?: number | null;
+    lowestPricePerPerson?: number | null;
+  }[];
+}
+
+export interface GroupRegion {
+  id: number;
+  name: string;
+  subRegions: { id: number; name: string; parentRegionId: number; pois: { id: number; name: string }[] }[];
+}
+
+export interface GroupTour {
+  id: number;
+  date: string;
+  totalSeat: number;
+  guaranteeStatus: number;
+  depositPrice?: number;
+  flightInfo?: unknown[];
+  ratePlan: Record<string, unknown>;
+}
+
+export interface GroupToursReply {
+  tours: GroupTour[];
+  lowestPrice?: number | null;
+  lowestDepositPrice?: number | null;
+}
+
+export interface GroupListItem {
+  id: number;
+  name: string;
+  image: string;
+  activityDays: number;
+  isSelected?: boolean;
+  guaranteeStatus?: number[];
+  tags?: { id: number; name: string; type: number; info?: { description?: string } }[];
+  availableDates?: { date: string; guaranteeStatus: number }[];
+  price: number;
+  originalPrice: number;
+  hasMemberDiscountPrice?: boolean;
+  memberDiscountPrice?: number;
+  memberDiscount?: { price: number; discountRate: number };
+  specialTag?: boolean;
+}
+
+export interface GroupSearchResult {
+  total: number;
+  groups: GroupListItem[];
+}
+
+export interface CruiseListItem {
+  id: number;
+  name: string;
+  images: string[];
+  price: number;
+  availableDates: string[];
+  [field: string]: unknown;
+}
+
+export interface CruiseSearchResult {
+  cruises: CruiseListItem[];
+  total: number;
+  filters: {
+    companies: { id: number; name: string; count: number; cruises: { id: number; name: string; count: number }[] }[];
+  };
+}
+
+export interface CruiseRegions {
+  portRegions: { name: string; countries: { name: string; ports: { id: string; name: string }[] }[] }[];
+  routeRegions: { name: string; routes: { id: number; name: string }[] }[];
+}
+
+export type CruiseRoomsReply = RoomsReply;
+
+export interface CountryRecord {
+  id: number;
+  isoCode: string;
+  name: string;
+  /** The calling code with "+". */
+  phoneCountryCode: string;
+}
