@@ -1,0 +1,375 @@
+export type Locale = 'zh-tw' | 'en-us' | 'ja-jp' | 'ko-kr';
+export type Names = Record<Locale, string>;
+export type Id = number | string;
+
+/** Any record may carry a `reply`: it is laid over what the services answer for it, null takes a field away. */
+export interface Odd {
+  reply?: Record<string, unknown>;
+}
+
+export interface Place extends Odd {
+  id: string;
+  type: 'city' | 'area' | 'spot' | 'subway';
+  cityId: number;
+  areaId?: number;
+  countryId: number;
+  identifier: string;
+  cityIdentifier: string;
+  aliases: string[];
+  names: Names;
+  cityNames: Names;
+  lat: number;
+  lng: number;
+  /** Where the region browser lists it; a place without a region is found by its name alone. */
+  regionId?: number;
+  subRegion?: string;
+  near?: string[];
+}
+
+export interface Stay extends Odd {
+  id: number;
+  type: number;
+  names: Names;
+  partner: string;
+  host: { id: number; ubn: string; businessName: string };
+  cityId: number;
+  areaId?: number;
+  countryId: number;
+  lat: number;
+  lng: number;
+  addresses: Names;
+  timezone: string;
+  currency: string;
+  images: { url: string; desc: string }[];
+  tags: string[];
+  campaignTags: string[];
+  filters: Record<string, string[]>;
+  facilities: number[];
+  spots: { placeId: string; km: number }[];
+  score: number;
+  instantBooking: boolean;
+  isOffline: boolean;
+  maxScheduleMonths: number;
+  bookToday: { hasBookToday: boolean; lastBookTime: string };
+  checkInInfo: Record<string, unknown>;
+  houseRule: { ageProhibited: number } & Record<string, unknown>;
+  contacts: Record<string, unknown>[];
+  invoiceType: number;
+  localFee?: Record<string, unknown>;
+  ownCoupon?: string;
+  hostDiscount?: { type: number; rate: number };
+  cardProcessor: 'tappay' | 'braintree';
+  customerFields?: { guestFields: unknown[]; orderFields: unknown[] };
+  subsidy: 0 | 800 | 1300;
+  thsr?: { stations: number[] };
+  /** What only the stay's own page shows: texts, licence, video and the like. */
+  page?: Record<string, unknown>;
+}
+
+export interface Room extends Odd {
+  id: number;
+  stayId: number;
+  names: Names;
+  type: number;
+  people: number;
+  maxPeople: number;
+  extra: { maxCount: number; bands: { from: number; to: number; fee: number }[] };
+  base: number;
+  weekend: number;
+  cleanFee: number;
+  units: number;
+  facilities: number[];
+  images: string[];
+}
+
+export interface Plan extends Odd {
+  id: number;
+  roomId: number;
+  names: Names;
+  foods: string[];
+  factor: number;
+  discount: number;
+  memberRate: number;
+  minStay: number;
+  maxStay: number;
+  advanceDays: number;
+  paidItemIds: number[];
+  refundPolicyId: number;
+  isRecommend: boolean;
+}
+
+/** A rule ends `days` before the check-in day at `time`; below 0 is after it. `rate` is the part paid back. */
+export interface RefundRule {
+  rate: number;
+  days: number;
+  time: string;
+  nights?: number;
+  amount?: number;
+}
+
+export interface RefundPolicy extends Odd {
+  id: number;
+  rules: RefundRule[];
+  noRefundDates: string[];
+}
+
+export interface PaidItem extends Odd {
+  id: number;
+  names: Names;
+  descriptionList: Record<string, string>;
+  images: string[];
+}
+
+/** An exception on one day; its id is "{unit}/{date}", the unit being a room, package or combination. */
+export interface CalendarDay {
+  id: string;
+  units?: number;
+  price?: number;
+}
+
+export interface Hold {
+  id: string;
+  orderId: string;
+  unit: Id;
+  dates: string[];
+  count: number;
+}
+
+export interface Settings {
+  /** Units of a currency for one TWD. */
+  rates: Record<string, number>;
+  taxes: Record<string, number>;
+  minimumPayment: number;
+  travellerLimit: number;
+  paymentMinutes: number;
+  answerHours: number;
+  walletReturn: 'sdk' | 'link';
+  offers: Record<string, number[]>;
+}
+
+export interface Product extends Odd {
+  id: number;
+  type: number;
+  name: string;
+  packageIds: number[];
+  [field: string]: unknown;
+}
+
+export interface Package extends Odd {
+  id: number;
+  productId: number;
+  name: string;
+  [field: string]: unknown;
+}
+
+export interface Region extends Odd {
+  id: Id;
+  kind: 'group' | 'port' | 'route' | 'company' | 'ship';
+  [field: string]: unknown;
+}
+
+export interface Member extends Odd {
+  id: number;
+  email: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  phoneCountryId: number;
+  phoneNumber: string;
+  countryId: number;
+  avatar: string;
+  loginMethod: 'orvane' | 'fb' | 'apple';
+  affiliateId: string;
+  contactEmail: string;
+  subscription: { email: boolean; sms: boolean };
+  isBlacklisted: boolean;
+  registeredAt: number;
+}
+
+export interface Token {
+  id: string;
+  memberId: number;
+  revoked: boolean;
+  loginAt: number;
+  loginType: 'email' | 'facebook' | 'apple';
+}
+
+export interface Traveller {
+  id: number;
+  memberId: number;
+  [field: string]: unknown;
+}
+
+export interface Favorite {
+  id: string;
+  memberId: number;
+  stayId: number;
+  at: number;
+}
+
+export interface Notification extends Odd {
+  id: number;
+  memberId: number;
+  isRead: boolean;
+  titles: Names;
+  bodies: Names;
+  timestamp: number;
+  orderId?: string;
+  link?: string;
+}
+
+export interface Review extends Odd {
+  id: number;
+  stayId: number;
+  orderId?: string;
+  site?: string;
+  rating: number;
+  texts: Partial<Names>;
+  tags: string[];
+  hostResponse?: string;
+  isVerified: boolean;
+  guest: string;
+  at: number;
+}
+
+export interface Coupon extends Odd {
+  id: string;
+  promotionType: number;
+  /** 1 takes off `cost`, 2 takes off `rate` per cent. */
+  type: 1 | 2;
+  cost: number;
+  rate: number;
+  maxDiscount?: number;
+  minAmount?: number;
+  cityIds?: number[];
+  stayIds?: number[];
+  ownerId?: number;
+  firstOnly?: boolean;
+  quota: number;
+  perMember: number;
+  startDate: number;
+  expireDate: number;
+  displayText?: string;
+  usedBy: { memberId: number; orderId: string }[];
+}
+
+export interface Voucher extends Odd {
+  id: string;
+  stayId: number;
+  roomIds: number[];
+  startDate: string;
+  nights: number;
+  exchangeTerms: string;
+  code: string;
+}
+
+export interface Quote {
+  id: string;
+  kind: string;
+  at: number;
+  usedBy?: string;
+  [field: string]: unknown;
+}
+
+export interface RailCheck {
+  id: string;
+  at: number;
+  [field: string]: unknown;
+}
+
+export interface Order extends Odd {
+  id: string;
+  memberId: number;
+  status: string;
+  stayId: number;
+  checkInDate: string;
+  checkOutDate: string;
+  createdAt: number;
+  isReviewed: boolean;
+  paymentToken: string;
+  kind: string;
+  [field: string]: unknown;
+}
+
+export interface Transaction {
+  id: string;
+  orderId: string;
+  channel: string;
+  amount: number;
+  covers: 'full' | 'deposit' | 'balance';
+  state: 'pending' | 'approved' | 'refused' | 'cancelled';
+  [field: string]: unknown;
+}
+
+export interface Cancellation {
+  id: string;
+  orderId: string;
+  used: boolean;
+  [field: string]: unknown;
+}
+
+/** A record that is sent as it stands. */
+export interface Sent extends Odd {
+  id: Id;
+  [field: string]: unknown;
+}
+
+export interface Visitor {
+  id: string;
+  windowHash: string;
+  coupon?: { code: string; createTimestamp: number; expireTimestamp: number };
+}
+
+export interface Mail {
+  id: string;
+  to: string;
+  kind: 'resetPassword' | 'infoCollection';
+  link: string;
+  at: number;
+}
+
+/** Everything the back end knows. A collection is a map by the text of the id, in the order of its making. */
+export interface Db {
+  /** The clock runs with the machine's, so many milliseconds ahead of it. */
+  clock: { aheadMs: number };
+  settings: Settings;
+  versionFile: Record<string, unknown>;
+  remoteFlags: Record<string, unknown>;
+  places: Map<string, Place>;
+  stays: Map<string, Stay>;
+  rooms: Map<string, Room>;
+  plans: Map<string, Plan>;
+  refundPolicies: Map<string, RefundPolicy>;
+  paidItems: Map<string, PaidItem>;
+  calendar: Map<string, CalendarDay>;
+  holds: Map<string, Hold>;
+  products: Map<string, Product>;
+  packages: Map<string, Package>;
+  regions: Map<string, Region>;
+  members: Map<string, Member>;
+  tokens: Map<string, Token>;
+  travellers: Map<string, Traveller>;
+  favorites: Map<string, Favorite>;
+  notifications: Map<string, Notification>;
+  reviews: Map<string, Review>;
+  coupons: Map<string, Coupon>;
+  vouchers: Map<string, Voucher>;
+  quotes: Map<string, Quote>;
+  railChecks: Map<string, RailCheck>;
+  orders: Map<string, Order>;
+  transactions: Map<string, Transaction>;
+  cancellations: Map<string, Cancellation>;
+  promotions: Map<string, Sent>;
+  icons: Map<string, Sent>;
+  cmsSections: Map<string, Sent>;
+  cmsTabs: Map<string, Sent>;
+  specialPages: Map<string, Sent>;
+  specialSections: Map<string, Sent>;
+  pageFiles: Map<string, Sent>;
+  visitors: Map<string, Visitor>;
+  mails: Map<string, Mail>;
+}
+
+export function byId<T extends { id: Id }>(records: readonly T[]): Map<string, T> {
+  return new Map(records.map((record) => [String(record.id), record]));
+}
