@@ -89,6 +89,8 @@ export function InputField({
     />
   );
 
+  const box = popoverId ? <InputPopoverTrigger popoverId={popoverId}>{textBox}</InputPopoverTrigger> : textBox;
+
   return (
     <>
       {!!labelTitle && (
@@ -98,7 +100,7 @@ export function InputField({
       )}
       <RelativeView>
         <Outline $isFocused={isFocused} $isBorderless={borderless}>
-          {popoverId ? <InputPopoverTrigger popoverId={popoverId}>{textBox}</InputPopoverTrigger> : textBox}
+          {box}
         </Outline>
         {showErrorMessage && !!errorMessage && (
           <MessageWrap>
@@ -106,7 +108,7 @@ export function InputField({
             <InputFieldsErrorMessageText>{errorMessage}</InputFieldsErrorMessageText>
           </MessageWrap>
         )}
-        {showWarningMessage && (
+        {!!showWarningMessage && (
           <MessageWrap>
             <ErrorIcon color={colors.warning[5]} />
             <InputFieldsWarningMessageText>{warningMessage}</InputFieldsWarningMessageText>

@@ -35,7 +35,8 @@ export function useFormErrorScroll() {
       .sort((a, b) => a.y - b.y);
 
     // Rows that the order doesn't name (a second guest, say) come after those it names, from top to bottom.
-    const first = fieldOrder.flatMap((path) => failed.find(({ fieldName }) => fieldName === path) ?? [])[0] ?? failed[0];
+    const first =
+      fieldOrder.flatMap((path) => failed.find(({ fieldName }) => fieldName === path) ?? [])[0] ?? failed[0];
     if (first) scrollView.scrollTo({ y: Math.max(0, first.y - SPACE_ABOVE_FIELD), animated: true });
   }
 

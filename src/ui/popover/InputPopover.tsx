@@ -8,9 +8,16 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type HostInstance, type LayoutChangeEvent, type TextInputProps, useWindowDimensions, View } from 'react-native';
+import {
+  type HostInstance,
+  type LayoutChangeEvent,
+  type TextInputProps,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
-import { onKeyboardHeightChange } from '@/platform/keyboard';
+import { keepFocus } from '@/platform/keepFocus';
+import { keyboard } from '@/platform/keyboard';
 import { ContentComponentWrapper, Mask, ModalWrapper } from './Popover.styles';
 import { POPOVER_TYPES, setPopoverPosition } from './popoverPlacement';
 
@@ -54,7 +61,7 @@ export function InputPopoverProvider({ children }: { children: ReactNode }) {
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   const triggerRef = useRef<HostInstance | null>(null);
 
-  useEffect(() => onKeyboardHeightChange(setKeyboardHeight), []);
+  useEffect(() => keyboard.subscribe({ onShow: setKeyboardHeight, onHide: () => setKeyboardHeight(0) }), []);
 
   function showPopover(id: string, triggerView: HostInstance | null) {
     triggerRef.current = triggerView;
@@ -105,13 +112,13 @@ export function InputPopoverTrigger({
   popoverId: string;
 }) {
   const { showPopover, hidePopover } = useInputPopover();
-  const wrapper = useRef<HostInstance>(null);
+  const [wrapper, setWrapper] = useState<HostInstance | null>(null);
   const { onFocus, onBlur } = children.props;
 
   const handlers: FocusHandlers = {
     onFocus: (event) => {
       onFocus?.(event);
-      showPopover(popoverId, wrapper.current);
+      showPopover(popoverId, wrapper);
     },
     onBlur: (event) => {
       onBlur?.(event);
@@ -121,7 +128,7 @@ export function InputPopoverTrigger({
 
   // Android drops views that only wrap others, and then there is nothing to measure.
   return (
-    <View ref={wrapper} collapsable={false}>
+    <View ref={setWrapper} collapsable={false}>
       {cloneElement(children, handlers)}
     </View>
   );
@@ -151,7 +158,7 @@ export function InputPopoverModal({ popoverId, width = '227px', children }: Inpu
 
   return (
     <ModalWrapper>
-      <Mask testID={`${popoverId}-mask`} onPress={popover.hidePopover}>
+      <Mask {...keepFocus} testID={`${popoverId}-mask`} onPress={popover.hidePopover}>
         {keyboardHeight > 0 && (
           <ContentComponentWrapper
             $isShow={containerX !== null && containerY !== null}

@@ -1,4 +1,12 @@
-import { cloneElement, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  cloneElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type HostInstance, Pressable } from 'react-native';
 
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';

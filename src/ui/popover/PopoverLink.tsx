@@ -10,7 +10,7 @@ export function PopoverLink({ url, children }: PopoverLinkProps) {
 
   function openLink() {
     setIsActive(true);
-    openExternal(url).catch(() => undefined);
+    openExternal(url);
   }
 
   return (

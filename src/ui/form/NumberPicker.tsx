@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Outline } from './fieldParts.styles';
+import {
+  LabelSubtitle,
+  LabelTitle,
+  NumberPickerGroup,
+  NumberPickerLabel,
+  PickerButton,
+  PickerButtonIcon,
+  PickerNumber,
+  PickerNumberText,
+  PickerNumberWrap,
+  SubTitleWrap,
+  Wrap,
+} from './NumberPicker.styles';
+
+type NumberPickerProps = {
+  labelTitle: string;
+  labelSubtitle?: string;
+  /** Follows the subtitle on its line. */
+  labelSubtitleBold?: number;
+  labelTitleStyle?: StyleProp<TextStyle>;
+  labelSubtitleStyle?: StyleProp<TextStyle>;
+  labelSubtitleBoldStyle?: StyleProp<TextStyle>;
+  value: number;
+  minValue: number;
+  maxValue: number;
+  /** Also hears each new `value` once. */
+  onChange: (count: number) => void;
+  style?: StyleProp<ViewStyle>;
+  allowTyping?: boolean;
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function NumberPicker({
+  labelTitle,
+  labelSubtitle,
+  labelSubtitleBold,
+  labelTitleStyle,
+  labelSubtitleStyle,
+  labelSubtitleBoldStyle,
+  value,
+  minValue,
+  maxValue,
+  onChange,
+  style,
+  allowTyping = false,
+  disabled = false,
+  testID,
+}: NumberPickerProps) {
+  const [shownCount, setShownCount] = useState(value);
+  const [isFocused, setIsFocused] = useState(false);
+
+  const followCaller = useEffectEvent(() => {
+    setShownCount(value);
+    onChange(value);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each new value.
+  useEffect(() => followCaller(), [value]);
+
+  function report(count: number) {
+    setShownCount(count);
+    onChange(count);
+  }
+
+  return (
+    <Wrap style={style}>
+      <NumberPickerLabel>
+        <LabelTitle style={labelTitleStyle}>{labelTitle}</LabelTitle>
+        {!!labelSubtitle && (
+          <SubTitleWrap>
+            <LabelSubtitle style={labelSubtitleStyle}>{labelSubtitle}</LabelSubtitle>
+            {!!labelSubtitleBold && <LabelSubtitle style={labelSubtitleBoldStyle}>{labelSubtitleBold}</LabelSubtitle>}
+          </SubTitleWrap>
+        )}
+      </NumberPickerLabel>
+      <NumberPickerGroup>
+        <StepButton
+          icon="minus"
+          disabled={disabled || value <= minValue}
+          onPress={() => report(value - 1)}
+          testID={testID && `${testID}-minus`}
+        />
+        {allowTyping ? (
+          <Outline $isFocused={isFocused}>
+            <PickerNumber
+              testID={testID && `${testID}-input`}
+              value={String(shownCount)}
+              maxLength={2}
+              keyboardType="number-pad"
+              returnKeyType="done"
+              onChangeText={(text) => setShownCount(Number(text.replace(/\D/g, '')))}
+              onFocus={() => setIsFocused(true)}
+              onBlur={() => setIsFocused(false)}
+              // A bound that takes a typed count's place is reported too: what is shown is what gets booked.
+              onEndEditing={() => report(Math.min(Math.max(shownCount, minValue), maxValue))}
+              $isFocused={isFocused}
+            />
+          </Outline>
+        ) : (
+          <PickerNumberWrap>
+            <PickerNumberText>{value}</PickerNumberText>
+          </PickerNumberWrap>
+        )}
+        <StepButton
+          icon="plus"
+          disabled={disabled || value >= maxValue}
+          onPress={() => report(value + 1)}
+          testID={testID && `${testID}-plus`}
+        />
+      </NumberPickerGroup>
+    </Wrap>
+  );
+}
+
+type StepButtonProps = { icon: 'minus' | 'plus'; disabled: boolean; onPress: () => void; testID?: string };
+
+function StepButton({ icon, disabled, onPress, testID }: StepButtonProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <PickerButton
+      testID={testID}
+      role="button"
+      disabled={disabled}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      onPress={onPress}
+      $isDisabled={disabled}
+      $isPressed={isPressed}
+    >
+      <PickerButtonIcon name={icon} $isDisabled={disabled} />
+    </PickerButton>
+  );
+}
