@@ -1,0 +1,54 @@
+import { NativeModules } from 'react-native';
+
+import { quietly } from './phoneSdk';
+
+export interface AffiliateChannel {
+  channelInfo: { conversionID?: string | number };
+  utm: { affID?: string | number; source?: string; campaign?: string };
+}
+
+export type AffiliateEnvironment = 'development' | 'beta' | 'production' | (string & {});
+
+interface AffiliateModule {
+  start(environment: string, url: string): Promise<void>;
+  getAffiliateId(environment: string): Promise<string | null>;
+  getCurrentChannel(environment: string): Promise<AffiliateChannel | null>;
+  reportOrder(environment: string, orderId: string, headers: Record<string, string>): Promise<void>;
+}
+
+// The vendor ships its SDK without a package for this toolkit: our own native module carries it.
+function getModule(): AffiliateModule {
+  const module = NativeModules.OrvaneAffiliate as AffiliateModule | undefined;
+  if (!module) throw new Error('The affiliate channel-expansion SDK is not linked into this build.');
+  return module;
+}
+
+// Every link and every request waits for this service, so its failures end here.
+async function orNothing<Result>(ask: () => Promise<Result>): Promise<Result | null> {
+  try {
+    return await ask();
+  } catch (error) {
+    quietly(() => {
+      throw error;
+    });
+    return null;
+  }
+}
+
+/** The affiliate channel-expansion service. No operation here ever fails. */
+export function createAffiliateClient(environment: AffiliateEnvironment) {
+  return {
+    /** Tells the service which link opened the app. */
+    startFromLink: async (url: string): Promise<void> => {
+      await orNothing(() => getModule().start(environment, url));
+    },
+    /** The affiliate id that the service keeps itself, if any. */
+    getStoredAffiliateId: (): Promise<string | number | null> =>
+      orNothing(() => getModule().getAffiliateId(environment)),
+    getCurrentChannel: (): Promise<AffiliateChannel | null> =>
+      orNothing(() => getModule().getCurrentChannel(environment)),
+    reportOrder: async (orderId: string, { headers }: { headers: Record<string, string> }): Promise<void> => {
+      await orNothing(() => getModule().reportOrder(environment, orderId, headers));
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import type { AffiliateChannel } from './affiliate';
+import { isProductionBuild } from './manifest';
+import { plainStorage } from './plainStorage';
+import { recordCall } from './recordCall';
+
+const CHANNEL = 'orvane:affiliateChannel';
+
+async function readChannel(): Promise<AffiliateChannel | null> {
+  try {
+    return JSON.parse((await plainStorage.getItem(CHANNEL)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+// Like the service, the last link that names an affiliate is the current channel.
+async function keepChannel(url: string): Promise<void> {
+  const query = URL.canParse(url) ? new URL(url).searchParams : undefined;
+  const affID = query?.get('aff_id');
+  if (!query || !affID) return;
+  const channel: AffiliateChannel = {
+    channelInfo: { conversionID: query.get('conversionID') ?? undefined },
+    utm: {
+      affID,
+      source: query.get('utm_source') ?? undefined,
+      campaign: query.get('utm_campaign') ?? undefined,
+    },
+  };
+  await plainStorage.setItem(CHANNEL, JSON.stringify(channel)).catch(() => undefined);
+}
+
+export const createAffiliateClient: typeof import('./affiliate').createAffiliateClient = () => ({
+  async startFromLink(url) {
+    recordCall('affiliate', 'startFromLink', [url]);
+    if (!isProductionBuild) await keepChannel(url);
+  },
+  getStoredAffiliateId: async () => (await readChannel())?.utm.affID ?? null,
+  getCurrentChannel: readChannel,
+  reportOrder: async (orderId, options) => recordCall('affiliate', 'reportOrder', [orderId, removeToken(options)]),
+});
+
+// The record is for reading: it shows which headers were handed over, not the member's token.
+function removeToken({ headers }: { headers: Record<string, string> }) {
+  return {
+    headers: Object.fromEntries(
+      Object.entries(headers).map(([name, value]) => [name, /token|authorization/i.test(name) ? 'removed' : value]),
+    ),
+  };
+}

@@ -1,0 +1,22 @@
+import { phoneSdk } from './phoneSdk';
+
+const loadAnalytics = phoneSdk('Firebase Analytics', () => {
+  const sdk = require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
+  return { sdk, analytics: sdk.getAnalytics() };
+});
+
+/** Firebase Analytics. */
+export const analytics = {
+  async getAppInstanceId(): Promise<string | null> {
+    const { sdk, analytics: instance } = loadAnalytics();
+    return sdk.getAppInstanceId(instance);
+  },
+  async logEvent(name: string, parameters: Record<string, unknown>): Promise<void> {
+    const { sdk, analytics: instance } = loadAnalytics();
+    await sdk.logEvent(instance, name, parameters);
+  },
+  async setUserId(id: string): Promise<void> {
+    const { sdk, analytics: instance } = loadAnalytics();
+    await sdk.setUserId(instance, id);
+  },
+};

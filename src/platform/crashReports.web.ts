@@ -1,0 +1,9 @@
+import { recordCall } from './recordCall';
+import { removeSecrets } from './removeSecrets';
+
+export const crashReports: typeof import('./crashReports').crashReports = {
+  recordError: (error) => recordCall('crashReports', 'recordError', [removeSecrets(error)]),
+  setUserId: (id) => recordCall('crashReports', 'setUserId', [id]),
+  setAttributes: (attributes) => recordCall('crashReports', 'setAttributes', [attributes]),
+  crash: () => recordCall('crashReports', 'crash'),
+};

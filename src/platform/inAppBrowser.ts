@@ -1,0 +1,49 @@
+import * as WebBrowser from 'expo-web-browser';
+import { AppState } from 'react-native';
+
+export interface InAppBrowserOptions {
+  showTitle?: boolean;
+  toolbarColor?: string;
+  controlsColor?: string;
+  dismissButtonStyle?: 'done' | 'close' | 'cancel';
+  readerMode?: boolean;
+}
+
+// Android answers as soon as the page shows: it is closed when the app is back in front.
+function waitForReturn(): Promise<void> {
+  return new Promise((resolve) => {
+    let hasLeft = AppState.currentState !== 'active';
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') hasLeft = true;
+      else if (hasLeft) {
+        subscription.remove();
+        resolve();
+      }
+    });
+  });
+}
+
+/** A web page in a sheet over the app. No operation here ever fails. */
+export const inAppBrowser = {
+  async isAvailable(): Promise<boolean> {
+    return true;
+  },
+
+  /** Waits until the traveller has closed the page. False when it could not be shown. */
+  async open(url: string, options: InAppBrowserOptions = {}): Promise<boolean> {
+    try {
+      const result = await WebBrowser.openBrowserAsync(url, options);
+      if (result.type === WebBrowser.WebBrowserResultType.OPENED) await waitForReturn();
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  /** Android cannot close the page from here; the traveller does. */
+  async close(): Promise<void> {
+    try {
+      await WebBrowser.dismissBrowser();
+    } catch {}
+  },
+};

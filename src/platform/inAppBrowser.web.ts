@@ -1,0 +1,14 @@
+import { recordCall } from './recordCall';
+
+// A tab of its own stands in for the sheet. Its page must not reach back into this one, so nobody here learns
+// when it is closed.
+export const inAppBrowser: typeof import('./inAppBrowser').inAppBrowser = {
+  isAvailable: async () => true,
+  open: async (url, options) => {
+    if (!/^https?:/i.test(url)) return false;
+    recordCall('inAppBrowser', 'open', options ? [url, options] : [url]);
+    window.open(url, '_blank', 'noopener');
+    return true;
+  },
+  close: async () => recordCall('inAppBrowser', 'close'),
+};

@@ -1,0 +1,34 @@
+/**
+ * Loads a phone SDK when it is first used. A build without it, or without its settings, starts all the same;
+ * using it then says what is missing.
+ */
+export function phoneSdk<Sdk>(name: string, load: () => Sdk): () => Sdk {
+  let sdk: Sdk | undefined;
+  return () => {
+    if (sdk !== undefined) return sdk;
+    try {
+      sdk = load();
+      return sdk;
+    } catch (cause) {
+      throw new Error(`${name} is not linked into this build or not configured: ${String(cause)}`, { cause });
+    }
+  };
+}
+
+const reported = new Set<string>();
+
+/** For reports that nobody waits for: a failure is said once in the log and never reaches the caller. */
+export function quietly(report: () => unknown): void {
+  const note = (error: unknown) => {
+    const message = String(error);
+    if (reported.has(message)) return;
+    reported.add(message);
+    console.warn(message);
+  };
+  try {
+    const result = report();
+    if (result instanceof Promise) result.catch(note);
+  } catch (error) {
+    note(error);
+  }
+}

@@ -1,0 +1,1 @@
+export const isRunningInTestLab: typeof import('./testLab').isRunningInTestLab = () => false;
