@@ -15,7 +15,8 @@ export const analytics = {
     const { sdk, analytics: instance } = loadAnalytics();
     await sdk.logEvent(instance, name, parameters);
   },
-  async setUserId(id: string): Promise<void> {
+  /** Null forgets the member. */
+  async setUserId(id: string | null): Promise<void> {
     const { sdk, analytics: instance } = loadAnalytics();
     await sdk.setUserId(instance, id);
   },

@@ -8,6 +8,7 @@ export { OSGEventBuilder, type SegmentationEvent, type SegmentationItem } from '
 interface SegmentationModule {
   setUserId(id: string): void;
   login(id: string): void;
+  logout(): void;
   setPushToken(token: string): void;
   setAppId(id: string): void;
   setAppName(name: string): void;
@@ -28,6 +29,7 @@ function getModule(): SegmentationModule {
 export const segmentation = {
   setUserId: (id: string): void => quietly(() => getModule().setUserId(id)),
   login: (id: string): void => quietly(() => getModule().login(id)),
+  logout: (): void => quietly(() => getModule().logout()),
   setPushToken: (token: string): void => getModule().setPushToken(token),
   setAppId: (id: string): void => getModule().setAppId(id),
   setAppName: (name: string): void => getModule().setAppName(name),

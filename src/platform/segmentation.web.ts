@@ -10,6 +10,7 @@ const record =
 export const segmentation: typeof import('./segmentation').segmentation = {
   setUserId: record('setUserId'),
   login: record('login'),
+  logout: record('logout'),
   setPushToken: record('setPushToken'),
   setAppId: record('setAppId'),
   setAppName: record('setAppName'),
