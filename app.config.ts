@@ -3,18 +3,55 @@ import type { ExpoConfig } from 'expo/config';
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require(`./config/${environment}.json`);
 
+// A vendor's build plugin stops the build without that vendor's file or id, so each joins only when its own is given.
+const googleAndroid = process.env.GOOGLE_SERVICES_JSON;
+const googleIos = process.env.GOOGLE_SERVICES_PLIST;
+const facebookAppId = process.env.FACEBOOK_APP_ID;
+
+const plugins: NonNullable<ExpoConfig['plugins']> = [
+  ['expo-splash-screen', { image: './assets/icon/foreground.png', backgroundColor: '#1E9FD2', imageWidth: 220 }],
+  'expo-secure-store',
+  'expo-localization',
+  'expo-web-browser',
+  'expo-tracking-transparency',
+  'expo-apple-authentication',
+];
+if (googleAndroid && googleIos) {
+  plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
+  plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static' } }]);
+}
+if (facebookAppId) {
+  const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
+  plugins.push(['react-native-fbsdk-next', { appID: facebookAppId, clientToken, displayName: 'Orvane' }]);
+}
+
 const config: ExpoConfig = {
   name: 'Orvane',
   slug: 'orvane',
   version: '1.0.0',
   scheme: envConfig.DEEP_LINK_SCHEME,
+  icon: './assets/icon/icon.png',
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'test.orvane.app', supportsTablet: true },
-  android: { package: 'test.orvane.app' },
-  web: { bundler: 'metro', output: 'single' },
+  ios: {
+    bundleIdentifier: 'test.orvane.app',
+    buildNumber: '1',
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    googleServicesFile: googleIos,
+    infoPlist: { LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'] },
+  },
+  android: {
+    package: 'test.orvane.app',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/icon/foreground.png', backgroundColor: '#1E9FD2' },
+    googleServicesFile: googleAndroid,
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY } },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon/icon.png' },
   experiments: { reactCompiler: true },
   extra: { environment, envConfig },
+  plugins,
 };
 
 export default config;

@@ -1,0 +1,130 @@
+import { mkdir } from 'node:fs/promises';
+import type { AddressInfo } from 'node:net';
+import { after, test } from 'node:test';
+import { type Browser, chromium, type Page } from 'playwright-core';
+
+import { createBackend } from '../backend/app.ts';
+
+const RESULTS = 'e2e/results';
+
+export interface LoggedRequest {
+  at: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** The back end of one journey, steered through its control addresses. */
+export interface Steering {
+  origin: string;
+  /** The requests received so far whose path begins with `path`. */
+  log(path?: string): Promise<LoggedRequest[]>;
+  clearLog(): Promise<void>;
+  /** Scripts the next answers of a path. */
+  next(answer: Record<string, unknown> & { path: string }): Promise<void>;
+  read<T = unknown>(record: string): Promise<T>;
+  put(record: string, value: unknown): Promise<void>;
+  patch(record: string, value: unknown): Promise<void>;
+  remove(record: string): Promise<void>;
+}
+
+export interface Guest {
+  page: Page;
+  backend: Steering;
+  /** Starts the app, or starts it again; `link` is the link that launched it. */
+  start(link?: string): Promise<void>;
+  /** A link that reaches the running app. */
+  openLink(url: string): Promise<void>;
+  /** A notification that the guest taps while the app runs. */
+  openPush(data: Record<string, string>): Promise<void>;
+  /** The calls to analytics, error reporting, the system opener and the like. */
+  calls(service?: string): Promise<{ service: string; name: string; args: unknown[] }[]>;
+}
+
+interface Options {
+  locale?: 'zh-TW' | 'en-US' | 'ja-JP' | 'ko-KR';
+  /** An ISO time: the back end's clock and the browser's alike. */
+  now?: string;
+}
+
+let browser: Browser | undefined;
+after(() => browser?.close());
+
+/** A guest's way through the app in a real browser, with a back end and sample data of its own. */
+export function journey(name: string, options: Options, walk: (guest: Guest) => Promise<void>): void {
+  test(name, { timeout: 120_000 }, async () => {
+    browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+    const now = options.now ? Date.parse(options.now) : undefined;
+    // METRO names a running bundler, to walk through the app as it is being written.
+    const { app } = createBackend({
+      now,
+      ...(process.env.METRO ? { metro: process.env.METRO } : { dist: 'dist/web' }),
+    });
+    await app.listen({ port: 0, host: '127.0.0.1' });
+    const origin = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      locale: options.locale ?? 'zh-TW',
+      timezoneId: 'Asia/Taipei',
+      reducedMotion: 'reduce',
+      hasTouch: true,
+    });
+    const page = await context.newPage();
+    const crashes: Error[] = [];
+    page.on('pageerror', (error) => crashes.push(error));
+    try {
+      if (now !== undefined) await page.clock.install({ time: now });
+      await walk({ page, backend: steer(origin), ...drive(page, origin) });
+      if (crashes[0]) throw crashes[0];
+    } catch (error) {
+      await mkdir(RESULTS, { recursive: true });
+      await page.screenshot({ path: `${RESULTS}/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
+      throw error;
+    } finally {
+      await context.close();
+      await app.close();
+    }
+  });
+}
+
+function steer(origin: string): Steering {
+  const call = async (method: string, path: string, body?: unknown) => {
+    const response = await fetch(`${origin}/__control/${path}`, {
+      method,
+      ...(body !== undefined && { body: JSON.stringify(body), headers: { 'content-type': 'application/json' } }),
+    });
+    if (!response.ok) throw new Error(`${method} ${path}: ${await response.text()}`);
+    return response.json();
+  };
+  return {
+    origin,
+    log: async (path = '') =>
+      ((await call('GET', 'log')) as LoggedRequest[]).filter((one) => one.path.startsWith(path)),
+    clearLog: () => call('DELETE', 'log'),
+    next: (answer) => call('POST', 'next', answer),
+    read: (record) => call('GET', `state/${record}`),
+    put: (record, value) => call('PUT', `state/${record}`, value),
+    patch: (record, value) => call('PATCH', `state/${record}`, value),
+    remove: (record) => call('DELETE', `state/${record}`),
+  };
+}
+
+function drive(page: Page, origin: string): Pick<Guest, 'start' | 'openLink' | 'openPush' | 'calls'> {
+  return {
+    start: async (link) => {
+      await page.goto(link ? `${origin}/?link=${encodeURIComponent(link)}` : origin);
+    },
+    openLink: (url) =>
+      page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('orvane:link', { detail })), url),
+    openPush: (data) =>
+      page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('orvane:push', { detail })), { data }),
+    calls: (service) =>
+      page.evaluate((wanted) => {
+        const { calls } = (window as unknown as { orvane: { calls: Awaited<ReturnType<Guest['calls']>> } }).orvane;
+        return calls.filter((call) => wanted === undefined || call.service === wanted);
+      }, service),
+  };
+}
