@@ -1,7 +1,57 @@
+import { alert } from './messages/alert';
+import { check } from './messages/check';
+import { choose } from './messages/choose';
+import { common } from './messages/common';
+import { cruise } from './messages/cruise';
+import { deleted } from './messages/deleted';
+import { git } from './messages/git';
+import { global } from './messages/global';
+import { index } from './messages/index';
+import { list } from './messages/list';
+import { login } from './messages/login';
+import { map } from './messages/map';
+import { member } from './messages/member';
 import { menu } from './messages/menu';
+import { notification } from './messages/notification';
+import { order } from './messages/order';
+import { other } from './messages/other';
+import { package } from './messages/package';
+import { payment } from './messages/payment';
+import { preCheck } from './messages/pre-check';
+import { search } from './messages/search';
+import { searchbar } from './messages/searchbar';
+import { station } from './messages/station';
+import { success } from './messages/success';
+import { ticket } from './messages/ticket';
+import { view } from './messages/view';
 
 const messages = {
+  ...alert,
+  ...check,
+  ...choose,
+  ...common,
+  ...cruise,
+  ...deleted,
+  ...git,
+  ...global,
+  ...index,
+  ...list,
+  ...login,
+  ...map,
+  ...member,
   ...menu,
+  ...notification,
+  ...order,
+  ...other,
+  ...package,
+  ...payment,
+  ...preCheck,
+  ...search,
+  ...searchbar,
+  ...station,
+  ...success,
+  ...ticket,
+  ...view,
 };
 
 /** Every key that has a text. */

@@ -1,0 +1,43 @@
+import type { Messages } from '../Messages';
+
+export const git = {
+  git_choose_departure_all: ['不限出發地', 'Any departure city', '出発地を指定しない', '출발지 전체'],
+  git_choose_departure_khh: ['高雄', 'Kaohsiung', '高雄', '가오슝'],
+  git_choose_departure_point_title: ['選擇出發地', 'Choose a departure city', '出発地を選択', '출발지 선택'],
+  git_choose_departure_rmq: ['台中', 'Taichung', '台中', '타이중'],
+  git_choose_departure_tpe: ['桃園', 'Taoyuan', '桃園', '타오위안'],
+  git_choose_departure_tpe_tsa: [
+    '台北（松山、桃園）',
+    'Taipei (Songshan, Taoyuan)',
+    '台北（松山・桃園）',
+    '타이베이(쑹산·타오위안)',
+  ],
+  git_choose_departure_tsa: ['台北松山', 'Taipei Songshan', '台北松山', '타이베이 쑹산'],
+  git_list_check_tour_popup_title: [
+    '%{start_date} - %{end_date} 出發行程',
+    'Departures %{start_date} - %{end_date}',
+    '%{start_date} - %{end_date} 出発のツアー',
+    '%{start_date} - %{end_date} 출발 일정',
+  ],
+  git_list_guaranteed_filter_popup_title: ['成團狀態', 'Departure status', '催行状況', '출발 확정 여부'],
+  git_list_page_all_filter: ['全部', 'All', 'すべて', '전체'],
+  git_list_page_guaranteed_filter: ['已成團', 'Guaranteed', '催行決定', '출발 확정'],
+  git_list_sort_activity_days: ['天數', 'Days', '日数', '여행 일수'],
+  git_list_sort_activity_days_desc: ['天數少到多', 'Days (shortest first)', '日数の短い順', '여행 일수 짧은순'],
+  git_list_sort_default: ['精選推薦', 'Recommended', 'おすすめ', '추천순'],
+  git_list_sort_departure_date: ['出發日', 'Departure date', '出発日', '출발일'],
+  git_list_sort_departure_date_desc: [
+    '出發日近到遠',
+    'Departure date (earliest first)',
+    '出発日の早い順',
+    '출발일 빠른순',
+  ],
+  git_list_sort_price_asc: ['價格', 'Price', '料金', '가격'],
+  git_list_sort_price_asc_desc: ['價格低到高', 'Price (lowest first)', '料金の安い順', '낮은 가격순'],
+  git_search_bar_departure_all: ['不限出發地', 'Any departure city', '出発地を指定しない', '출발지 전체'],
+  git_search_bar_departure_khh: ['高雄出發', 'From Kaohsiung', '高雄発', '가오슝 출발'],
+  git_search_bar_departure_rmq: ['台中出發', 'From Taichung', '台中発', '타이중 출발'],
+  git_search_bar_departure_tpe: ['桃園出發', 'From Taoyuan', '桃園発', '타오위안 출발'],
+  git_search_bar_departure_tpe_tsa: ['台北出發', 'From Taipei', '台北発', '타이베이 출발'],
+  git_search_bar_departure_tsa: ['台北松山出發', 'From Taipei Songshan', '台北松山発', '타이베이 쑹산 출발'],
+} satisfies Messages;

@@ -1,0 +1,13 @@
+import type { Messages } from '../Messages';
+
+export const preCheck = {
+  'pre-check_error_minNoPerson_limit': [
+    '此房型至少需入住 %{count} 人',
+    'This room requires at least %{count} guests',
+    'この客室は %{count} 名以上でご利用ください',
+    '이 객실은 최소 %{count}명부터 이용할 수 있습니다',
+  ],
+  'pre-check_ticket_select_inbound': ['回程', 'Return', '復路', '오는 편'],
+  'pre-check_ticket_select_outbound': ['去程', 'Outbound', '往路', '가는 편'],
+  'pre-check_upselling_detail': ['加購明細', 'Add-on details', '追加内容', '추가 구매 내역'],
+} satisfies Messages;
