@@ -1,0 +1,35 @@
+import { completeAddress } from '@/platform/completeAddress';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { manifestExtra } from '@/platform/manifest';
+import type settings from '../../../config/development.json';
+
+export type EnvConfig = typeof settings & {
+  /** A debugging build: failures stay out of error reporting. */
+  IS_SHOW_EVENT: boolean;
+};
+
+interface Manifest {
+  environment?: string;
+  envConfig?: Record<string, string | boolean>;
+}
+
+export function readEnvConfig({ environment, envConfig }: Manifest, os: 'android' | 'ios'): EnvConfig {
+  if (!envConfig) {
+    throw new Error(
+      'Cannot get the environment config from the manifest constants. Set extra.envConfig in app.config.ts.',
+    );
+  }
+  if (!environment) {
+    throw new Error(
+      'Cannot get the environment info from the manifest constants. Set extra.environment in app.config.ts.',
+    );
+  }
+  const completed = Object.entries(envConfig).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? completeAddress(value) : value,
+  ]);
+  return { ...Object.fromEntries(completed), IS_SHOW_EVENT: environment === 'development' && os === 'android' };
+}
+
+/** The settings of this build. Everyone who has the app can read them. */
+export const envConfig = readEnvConfig(manifestExtra, deviceInfo.os);

@@ -1,0 +1,26 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { isIOS } from './device';
+
+interface Insets {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+// For code that runs outside components; a component asks the safe-area hook, which redraws it.
+let insets: Partial<Insets> = {};
+
+export function setGlobalSafeAreaInsets(next: Insets): void {
+  insets = next;
+}
+
+const chooseByShape = (island: number, notch: number, plain: number) => {
+  if (deviceInfo.hasDynamicIsland) return island;
+  return deviceInfo.hasNotch ? notch : plain;
+};
+
+export const getIOSStatusBarHeight = () => insets.top || chooseByShape(59, 44, 20);
+export const getBottomSafeAreaInset = () => insets.bottom ?? 0;
+export const getBottomDistance = () => (isIOS ? getBottomSafeAreaInset() : 0);
+export const getPropertySearchMargin = () => chooseByShape(11, 16, 20);
