@@ -6,7 +6,7 @@ import { cruise } from './messages/cruise';
 import { deleted } from './messages/deleted';
 import { git } from './messages/git';
 import { global } from './messages/global';
-import { index } from './messages/index';
+import { home } from './messages/home';
 import { list } from './messages/list';
 import { login } from './messages/login';
 import { map } from './messages/map';
@@ -15,7 +15,6 @@ import { menu } from './messages/menu';
 import { notification } from './messages/notification';
 import { order } from './messages/order';
 import { other } from './messages/other';
-import { package } from './messages/package';
 import { payment } from './messages/payment';
 import { preCheck } from './messages/pre-check';
 import { search } from './messages/search';
@@ -34,7 +33,7 @@ const messages = {
   ...deleted,
   ...git,
   ...global,
-  ...index,
+  ...home,
   ...list,
   ...login,
   ...map,
@@ -43,7 +42,6 @@ const messages = {
   ...notification,
   ...order,
   ...other,
-  ...package,
   ...payment,
   ...preCheck,
   ...search,

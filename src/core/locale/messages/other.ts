@@ -76,6 +76,12 @@ export const other = {
   'navigator.marketing_notification': ['訊息通知管理', 'Message settings', '配信設定', '메시지 수신 설정'],
   new_function: ['新', 'N', 'N', 'N'],
   new_red_dot: ['新', 'N', 'N', 'N'],
+  'package.searchbar.stay_date_title': [
+    '請選擇出發日',
+    'Select a departure date',
+    '出発日を選択してください',
+    '출발일을 선택해 주세요',
+  ],
   'personal_information.title': ['個人資料', 'Personal information', '会員情報', '개인 정보'],
   poi_all_name: ['%{poiName}全部', 'All of %{poiName}', '%{poiName}全域', '%{poiName} 전체'],
   pre_check_THSR_estimated_amount_calculation_button: [

@@ -1,6 +1,7 @@
 import type { Messages } from '../Messages';
 
-export const index = {
+// The home screen's keys begin with "index".
+export const home = {
   'index.city_banner.banner_title.fukan': ['福岡', 'Fukuoka', '福岡', '후쿠오카'],
   'index.date_format': ['MM/DD (dd)', 'MM/DD (dd)', 'MM/DD (dd)', 'MM/DD (dd)'],
   'index.date_format_short': ['MM/DD', 'MM/DD', 'MM/DD', 'MM/DD'],
