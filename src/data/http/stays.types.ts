@@ -429,8 +429,8 @@ export interface StayListItem {
 }
 
 export interface AdvancedSearchItem {
-  id: string;
-  code: string | number;
+  id: string | number;
+  code: string;
   /** The label's text key; campaign tags have a ready `name` instead. */
   key?: string;
   name?: string;
@@ -440,8 +440,7 @@ export interface AdvancedSearchItem {
 /** One group of filters that the server offers for a search. */
 export interface AdvancedSearchOption {
   id: string;
-  key: string;
-  type?: string;
+  key?: string;
   items: AdvancedSearchItem[];
   minPrice?: number;
   maxPrice?: number;
