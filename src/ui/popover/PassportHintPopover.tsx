@@ -1,5 +1,4 @@
 import { useLocale } from '@/core/locale';
-import passportHint from '../../../assets/images/consumer_info_passport_hint.png';
 import { PassportPicture } from './PassportHintPopover.styles';
 import { Popover } from './Popover';
 
@@ -10,7 +9,10 @@ export function PassportHintPopover() {
   const { t } = useLocale();
   return (
     <>
-      <PassportPicture source={passportHint} resizeMode="contain" />
+      <PassportPicture
+        source={require('../../../assets/images/consumer_info_passport_hint.png')}
+        resizeMode="contain"
+      />
       <Popover.Text>{t('check_block_guest_info_passport_guideline')}</Popover.Text>
     </>
   );

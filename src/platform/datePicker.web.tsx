@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+
+import { DatePickerDialog } from './DatePickerDialog';
+import type { DatePickerProps } from './datePicker';
+
+const toDay = (date: Date | undefined) =>
+  date &&
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
+
+export const DatePicker: typeof import('./datePicker').DatePicker = ({ isOpen, ...props }) =>
+  isOpen ? <DateBoxDialog {...props} /> : null;
+
+function DateBoxDialog({
+  date,
+  minimumDate,
+  maximumDate,
+  title,
+  locale,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+}: Omit<DatePickerProps, 'isOpen'>) {
+  const box = useRef<HTMLInputElement>(null);
+
+  function confirm() {
+    // A typed date may be unfinished or out of bounds; the browser then says so.
+    if (!box.current?.reportValidity()) return;
+    const [year = 0, month = 1, day = 1] = box.current.value.split('-').map(Number);
+    onConfirm(new Date(year, month - 1, day));
+  }
+
+  return (
+    <DatePickerDialog
+      title={title}
+      confirmText={confirmText}
+      cancelText={cancelText}
+      onConfirm={confirm}
+      onCancel={onCancel}
+    >
+      <input
+        ref={box}
+        data-testid="date-picker-input"
+        type="date"
+        required
+        lang={locale}
+        defaultValue={toDay(date)}
+        min={toDay(minimumDate)}
+        max={toDay(maximumDate)}
+        style={{ padding: 12, fontSize: 16 }}
+      />
+    </DatePickerDialog>
+  );
+}

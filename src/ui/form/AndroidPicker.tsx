@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import {
+  ArrowWrap,
+  Container,
+  contentStyle,
+  Footer,
+  LabelText,
+  ListDivider,
+  ListItem,
+  ListItemContent,
+  ListWarp,
+  Mark,
+} from './AndroidPicker.styles';
+
+type Option = string | number;
+
+export type AndroidPickerParams = {
+  title?: string;
+  onChange?: (option: Option) => void;
+  pickerOptions?: readonly Option[];
+  pickerLables?: readonly string[];
+  selectedValue?: Option;
+};
+
+declare module '@/navigation' {
+  interface RouteParams {
+    AndroidPicker: AndroidPickerParams;
+  }
+}
+
+/** The picker of phones that have no wheels: every option in a row of its own. */
+export function AndroidPicker() {
+  const { onChange, pickerOptions, pickerLables, selectedValue } = useRouteParams(ROUTE_NAME_MAP.ANDROID_PICKER);
+
+  function choose(option: Option) {
+    onChange?.(option);
+    goBack();
+  }
+
+  return (
+    <Container>
+      <FlatList
+        data={pickerOptions}
+        keyExtractor={(option, index) => `picker-${option}-${index}`}
+        initialNumToRender={15}
+        windowSize={5}
+        removeClippedSubviews={false}
+        contentContainerStyle={contentStyle}
+        ListFooterComponent={Footer}
+        renderItem={({ item: option, index }) => (
+          <Row
+            testID={`picker-${option}-${index}`}
+            label={pickerLables?.[index] ?? ''}
+            isSelected={String(option) === String(selectedValue)}
+            onPress={() => choose(option)}
+          />
+        )}
+      />
+    </Container>
+  );
+}
+
+type RowProps = { testID: string; label: string; isSelected: boolean; onPress: () => void };
+
+function Row({ testID, label, isSelected, onPress }: RowProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <ListWarp>
+      <ListItem
+        testID={testID}
+        role="radio"
+        aria-checked={isSelected}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
+        onPress={onPress}
+        $isPressed={isPressed}
+      >
+        <ListItemContent>
+          <LabelText numberOfLines={1}>{label}</LabelText>
+          <ArrowWrap>
+            <Mark $isSelected={isSelected} />
+          </ArrowWrap>
+        </ListItemContent>
+      </ListItem>
+      <ListDivider />
+    </ListWarp>
+  );
+}

@@ -1,0 +1,191 @@
+import { type CountryCode, getExampleNumber } from 'libphonenumber-js/max';
+import mobileExamples from 'libphonenumber-js/mobile/examples';
+import { type Ref, useState } from 'react';
+import { Dimensions, type TextInputInstance } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import { COUNTRY_LIST, toCountryCode } from '@/core/utils';
+import { ErrorIcon, Outline } from './fieldParts.styles';
+import { InputField } from './InputField';
+import { OVPicker } from './OVPicker';
+import {
+  InputFieldsMessage,
+  InputFieldsMessageText,
+  Label,
+  LabelText,
+  MessageWrap,
+  MobileNumberInputWrap,
+  PhoneNumberWrap,
+  SelectorIcon,
+  SelectorText,
+  SelectorTouchableWrap,
+  ValidIcon,
+} from './PhoneNumberInput.styles';
+import { phoneValidateByCallingCode, phoneValidateByCountryCode } from './phoneValidators';
+import { RemoteFlag } from './RemoteFlag';
+
+type PhoneNumberInputProps = {
+  phoneNumber?: string;
+  /** Where the control starts; later only a pick changes it. */
+  callingCode?: string;
+  onPhoneNumberChange: (phoneNumber: string) => void;
+  onPhoneCountryIdChange: (countryId: string) => void;
+  showErrorMessage: boolean;
+  errorMessage?: string;
+  labelTitle?: string;
+  fieldName?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onEndEditing?: () => void;
+  onSubmitEditing?: () => void;
+  /** The number's text box. */
+  ref?: Ref<TextInputInstance>;
+  testID?: string;
+};
+
+const DEFAULT_CALLING_CODE = '+886';
+
+const FREQUENT_COUNTRIES = ['Taiwan', 'Hong Kong', 'Malaysia', 'Singapore', 'Macau', 'Japan', 'Korea'];
+
+const isFrequent = ({ nameEn }: { nameEn: string }) => FREQUENT_COUNTRIES.includes(nameEn);
+
+const pickerEntries = [
+  ...COUNTRY_LIST.filter(isFrequent),
+  ...COUNTRY_LIST.filter((country) => !isFrequent(country)).sort((a, b) => (a.nameEn < b.nameEn ? -1 : 1)),
+];
+const pickerOptions = pickerEntries.map(({ code }) => code);
+const pickerLabels = pickerEntries.map(({ nameEn, countryCode }) => `${nameEn} (${countryCode})`);
+
+const sheetStyles = {
+  buttonView: {
+    width: Dimensions.get('window').width,
+    padding: 8,
+    borderTopWidth: 0.5,
+    borderTopColor: 'lightgrey',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+} as const;
+
+function getPlaceholder(countryCode: string) {
+  const example = getExampleNumber(countryCode.toUpperCase() as CountryCode, mobileExamples);
+  return example?.formatNational().replace(/^0+/, '') ?? '';
+}
+
+export function PhoneNumberInput({
+  phoneNumber = '',
+  callingCode,
+  onPhoneNumberChange,
+  onPhoneCountryIdChange,
+  showErrorMessage,
+  errorMessage = '',
+  labelTitle,
+  fieldName,
+  onFocus,
+  onBlur,
+  onEndEditing,
+  onSubmitEditing,
+  ref,
+  testID,
+}: PhoneNumberInputProps) {
+  const { t } = useLocale();
+  const [shownCallingCode, setShownCallingCode] = useState(callingCode || DEFAULT_CALLING_CODE);
+  const [countryCode, setCountryCode] = useState(() => toCountryCode(callingCode || DEFAULT_CALLING_CODE));
+  const [isValid, setIsValid] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+
+  function openPicker() {
+    setIsFocused(true);
+    setIsPickerOpen(true);
+  }
+
+  function closePicker() {
+    setIsFocused(false);
+    setIsPickerOpen(false);
+  }
+
+  function pickCountry(code: string) {
+    setIsValid(phoneValidateByCountryCode(code, phoneNumber));
+    const country = COUNTRY_LIST.find((candidate) => candidate.code === code);
+    if (country) {
+      onPhoneCountryIdChange(country.countryId);
+      setShownCallingCode(country.countryCode);
+    }
+    setCountryCode(code);
+    closePicker();
+  }
+
+  return (
+    <>
+      <Label>
+        <LabelText>{labelTitle || t('check.subtitle.cell_phone_number')}</LabelText>
+      </Label>
+      <Outline $isFocused={isFocused}>
+        <PhoneNumberWrap $isFocused={isFocused} $isError={showErrorMessage}>
+          <SelectorTouchableWrap testID={testID && `${testID}-country`} role="combobox" onPress={openPicker}>
+            <RemoteFlag countryCode={countryCode} />
+            <SelectorText>{shownCallingCode}</SelectorText>
+            <SelectorIcon />
+          </SelectorTouchableWrap>
+          <MobileNumberInputWrap>
+            <InputField
+              testID={testID}
+              borderless
+              keyboardType="phone-pad"
+              maxLength={20}
+              placeholder={getPlaceholder(countryCode)}
+              value={phoneNumber}
+              onChange={onPhoneNumberChange}
+              showErrorMessage={showErrorMessage}
+              fieldName={fieldName}
+              refInput={ref}
+              returnKeyType={onSubmitEditing && 'next'}
+              onSubmitEditing={onSubmitEditing}
+              onFocus={() => {
+                setIsFocused(true);
+                onFocus?.();
+              }}
+              onBlur={() => {
+                setIsFocused(false);
+                onBlur?.();
+              }}
+              onEndEditing={() => {
+                setIsValid(phoneValidateByCallingCode(shownCallingCode, phoneNumber));
+                onEndEditing?.();
+              }}
+            />
+          </MobileNumberInputWrap>
+        </PhoneNumberWrap>
+      </Outline>
+      {isValid && !showErrorMessage && (
+        <MessageWrap>
+          <InputFieldsMessage>
+            <ValidIcon />
+            <InputFieldsMessageText>{t('check.form_wording.number_is_valid')}</InputFieldsMessageText>
+          </InputFieldsMessage>
+        </MessageWrap>
+      )}
+      {!!showErrorMessage && (
+        <MessageWrap>
+          <InputFieldsMessage>
+            <ErrorIcon />
+            <InputFieldsMessageText $isError>{errorMessage}</InputFieldsMessageText>
+          </InputFieldsMessage>
+        </MessageWrap>
+      )}
+      <OVPicker
+        options={pickerOptions}
+        labels={pickerLabels}
+        selectedValue={countryCode.toLowerCase()}
+        showPicker={isPickerOpen}
+        modalTitle={t('check.title.country_code')}
+        cancelText={t('alert.button.cancel')}
+        confirmText={t('global.button.confirm')}
+        styles={sheetStyles}
+        onSubmit={pickCountry}
+        onPickerPresented={closePicker}
+      />
+    </>
+  );
+}

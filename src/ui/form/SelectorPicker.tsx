@@ -1,0 +1,173 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Dimensions } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
+import { useFieldRef } from './FormErrorContext';
+import { ErrorIcon, InputFieldsErrorMessageText, InputLabelText, InputLabelWrap, Outline } from './fieldParts.styles';
+import { OVPicker } from './OVPicker';
+import {
+  ErrorMessageWrap,
+  InputFieldsErrorMessage,
+  SelectorIcon,
+  SelectorText,
+  SelectorTouchableWrap,
+  Wrap,
+} from './SelectorPicker.styles';
+
+type CommonProps = {
+  /** Runs when the picker closes; on iOS just before a choice is reported. */
+  onBlur?: () => void;
+  onPress?: () => void;
+  placeholder?: string;
+  labelTitle?: string;
+  showErrorMessage?: boolean;
+  showErrorIcon?: boolean;
+  errorMessage?: string;
+  disabled?: boolean;
+  prefixIcon?: ReactNode;
+  fieldName?: string;
+  testID?: string;
+};
+
+type OptionProps = {
+  isDatePicker?: false;
+  value?: string | number | null;
+  onChange: (option: string) => void;
+  options?: readonly string[];
+  /** What stands for each option; without them the options themselves. */
+  labels?: readonly string[];
+  /** The stack in which a phone without wheels opens its picker screen. */
+  navigationStack?: ComponentProps<typeof OVPicker>['navigationStack'];
+};
+
+type DateProps = {
+  isDatePicker: true;
+  /** A text is shown as it is, and the picker then opens on today. */
+  value?: string | Date | null;
+  onChange: (date: Date) => void;
+  datePickerProps?: Partial<DatePickerProps>;
+};
+
+export type SelectorPickerProps = CommonProps & (OptionProps | DateProps);
+
+const sheetStyles = {
+  buttonView: {
+    width: Dimensions.get('window').width,
+    padding: 8,
+    borderTopWidth: 1,
+    borderTopColor: 'lightgrey',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+} as const;
+
+const sheetButtonStyle = { padding: 16 };
+
+/** A select box. Its texts may be keys of the catalogue. */
+export function SelectorPicker(props: SelectorPickerProps) {
+  const {
+    onBlur,
+    onPress,
+    placeholder,
+    labelTitle,
+    showErrorMessage = false,
+    showErrorIcon = true,
+    errorMessage = '',
+    disabled = false,
+    prefixIcon,
+    fieldName,
+    testID,
+  } = props;
+  const { t, tServer, locale } = useLocale();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const shownValue = getShownValue(props);
+  const title = placeholder || 'check.droplist_wording.please_select';
+
+  function open() {
+    onPress?.();
+    setIsOpen(true);
+  }
+
+  function close() {
+    setIsOpen(false);
+    onBlur?.();
+  }
+
+  return (
+    <Wrap>
+      {!!labelTitle && (
+        <InputLabelWrap>
+          <InputLabelText>{tServer(labelTitle)}</InputLabelText>
+        </InputLabelWrap>
+      )}
+      <Outline ref={useFieldRef(fieldName)} $isFocused={isOpen}>
+        <SelectorTouchableWrap
+          testID={testID}
+          role="combobox"
+          activeOpacity={1}
+          disabled={disabled}
+          onPress={open}
+          $isDisabled={disabled}
+          $isError={showErrorMessage}
+          $isFocused={isOpen}
+        >
+          {prefixIcon}
+          <SelectorText testID={testID && `${testID}-value`} $isDisabled={disabled} $hasValue={shownValue !== ''}>
+            {tServer(shownValue || title)}
+          </SelectorText>
+          <SelectorIcon />
+        </SelectorTouchableWrap>
+      </Outline>
+      {!!showErrorMessage && (
+        <ErrorMessageWrap>
+          <InputFieldsErrorMessage>
+            {!!showErrorIcon && <ErrorIcon />}
+            <InputFieldsErrorMessageText>{tServer(errorMessage)}</InputFieldsErrorMessageText>
+          </InputFieldsErrorMessage>
+        </ErrorMessageWrap>
+      )}
+      {props.isDatePicker ? (
+        <DatePicker
+          isOpen={isOpen}
+          date={props.value instanceof Date ? props.value : new Date()}
+          maximumDate={new Date()}
+          title={t('check.droplist_wording.please_select')}
+          locale={locale}
+          confirmText={t('global.button.confirm')}
+          cancelText={t('alert.button.cancel')}
+          onConfirm={(date) => {
+            setIsOpen(false);
+            props.onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
+            onBlur?.();
+          }}
+          onCancel={close}
+          {...props.datePickerProps}
+        />
+      ) : (
+        <OVPicker
+          options={props.options ?? []}
+          labels={getLabels(props).map((label) => tServer(label))}
+          selectedValue={props.value}
+          showPicker={isOpen}
+          modalTitle={tServer(title)}
+          cancelText={t('list.button.cancel')}
+          confirmText={t('global.button.confirm')}
+          buttonStyle={sheetButtonStyle}
+          styles={sheetStyles}
+          navigationStack={props.navigationStack}
+          onSubmit={props.onChange}
+          onPickerPresented={close}
+        />
+      )}
+    </Wrap>
+  );
+}
+
+const getLabels = ({ options = [], labels = [] }: OptionProps) => (labels.length > 0 ? labels : options);
+
+function getShownValue(props: OptionProps | DateProps): string {
+  if (props.isDatePicker) return typeof props.value === 'string' ? props.value : '';
+  return getLabels(props)[props.options?.indexOf(String(props.value)) ?? -1] ?? '';
+}

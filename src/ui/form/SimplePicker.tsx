@@ -1,0 +1,164 @@
+import { Picker } from '@react-native-picker/picker';
+import { Component } from 'react';
+import {
+  Animated,
+  Dimensions,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+/** How far the sheet slides when it opens. */
+const SHOWN_OFFSET = -85;
+
+type StylePart = 'overlayContainer' | 'mainBox' | 'modalContainer' | 'buttonView' | 'bottomPicker';
+
+export type SimplePickerStyles = Partial<Record<StylePart, ViewStyle>>;
+
+type SimplePickerProps<Option extends string | number> = {
+  options: readonly Option[];
+  labels?: readonly string[];
+  initialOptionIndex?: number;
+  onSubmit?: (option: Option | undefined) => void;
+  onCancel?: (option: Option | undefined) => void;
+  cancelText?: string;
+  confirmText?: string;
+  buttonStyle?: StyleProp<TextStyle>;
+  itemStyle?: StyleProp<TextStyle>;
+  /** Each part given here replaces the default one whole. */
+  styles?: SimplePickerStyles;
+};
+
+type SimplePickerState<Option> = { modalVisible: boolean; selectedOption: Option | undefined };
+
+/** A sheet with a wheel. It keeps its selection between openings. */
+export class SimplePicker<Option extends string | number> extends Component<
+  SimplePickerProps<Option>,
+  SimplePickerState<Option>
+> {
+  private readonly translateY = new Animated.Value(0);
+  private readonly styles: Record<StylePart, ViewStyle>;
+
+  constructor(props: SimplePickerProps<Option>) {
+    super(props);
+    this.state = { modalVisible: false, selectedOption: props.options[props.initialOptionIndex ?? 0] };
+    this.styles = { ...defaultStyles, ...props.styles };
+  }
+
+  override componentDidUpdate(previous: SimplePickerProps<Option>) {
+    const { options, initialOptionIndex = 0 } = this.props;
+    if (previous.options === options && previous.initialOptionIndex === this.props.initialOptionIndex) return;
+
+    const { selectedOption } = this.state;
+    const isGone = options.length > 0 && !options.includes(selectedOption as Option);
+    if (!isGone) {
+      if ((previous.initialOptionIndex ?? 0) !== initialOptionIndex) {
+        this.setState({ selectedOption: options[initialOptionIndex] });
+      }
+      return;
+    }
+    // The owner may still hold the option that is gone, so it hears of the new one without a press.
+    this.setState({ selectedOption: options[initialOptionIndex] }, () => {
+      if (selectedOption !== undefined && selectedOption !== '') this.onPressSubmit();
+    });
+  }
+
+  onPressCancel = () => {
+    this.props.onCancel?.(this.state.selectedOption);
+    this.hide();
+  };
+
+  onPressSubmit = () => {
+    this.props.onSubmit?.(this.state.selectedOption);
+    this.hide();
+  };
+
+  onOverlayDismiss = () => this.onPressCancel();
+
+  onValueChange = (selectedOption: Option) => this.setState({ selectedOption });
+
+  show() {
+    this.setState({ modalVisible: true });
+    Animated.timing(this.translateY, { toValue: SHOWN_OFFSET, useNativeDriver: true }).start();
+  }
+
+  hide() {
+    Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() =>
+      this.setState({ modalVisible: false }),
+    );
+  }
+
+  renderItem = (option: Option, index: number) => (
+    <Picker.Item key={option} value={option} label={String(this.props.labels?.[index] ?? option)} />
+  );
+
+  override render() {
+    const { options, cancelText, confirmText, buttonStyle, itemStyle } = this.props;
+    const { modalVisible, selectedOption } = this.state;
+
+    return (
+      <Modal
+        transparent
+        visible={modalVisible}
+        supportedOrientations={['portrait', 'landscape']}
+        onRequestClose={this.onPressCancel}
+      >
+        <TouchableWithoutFeedback onPress={this.onOverlayDismiss}>
+          <View style={this.styles.overlayContainer} />
+        </TouchableWithoutFeedback>
+        <SafeAreaView edges={['bottom']} style={defaultStyles.resting}>
+          <Animated.View style={[this.styles.modalContainer, { transform: [{ translateY: this.translateY }] }]}>
+            <View style={this.styles.buttonView}>
+              <TouchableOpacity onPress={this.onPressCancel}>
+                <Text style={buttonStyle}>{cancelText || 'Cancel'}</Text>
+              </TouchableOpacity>
+              <TouchableOpacity onPress={this.onPressSubmit}>
+                <Text style={buttonStyle}>{confirmText || 'Confirm'}</Text>
+              </TouchableOpacity>
+            </View>
+            <View style={this.styles.mainBox}>
+              <Picker
+                style={this.styles.bottomPicker}
+                itemStyle={itemStyle}
+                selectedValue={selectedOption}
+                onValueChange={this.onValueChange}
+              >
+                {options.map(this.renderItem)}
+              </Picker>
+            </View>
+          </Animated.View>
+        </SafeAreaView>
+      </Modal>
+    );
+  }
+}
+
+const defaultStyles = StyleSheet.create({
+  overlayContainer: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    backgroundColor: 'black',
+    opacity: 0.3,
+  },
+  mainBox: {},
+  modalContainer: { width: '100%', alignItems: 'center', backgroundColor: '#F5FCFF' },
+  buttonView: {
+    width: '100%',
+    padding: 8,
+    borderTopWidth: 0.5,
+    borderTopColor: 'lightgrey',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  bottomPicker: { width: Dimensions.get('window').width },
+  // Below the edge by as much as the sheet slides up.
+  resting: { position: 'absolute', bottom: SHOWN_OFFSET, width: '100%' },
+});

@@ -1,0 +1,42 @@
+import parsePhoneNumber, { type CountryCode, type PhoneNumber } from 'libphonenumber-js/max';
+
+import { COUNTRY_LIST } from '@/core/utils';
+
+type Country = (typeof COUNTRY_LIST)[number];
+
+// Where one numbering plan serves both kinds, as in North America, every mobile number has the second type.
+const MOBILE_TYPES: unknown[] = ['MOBILE', 'FIXED_LINE_OR_MOBILE'];
+
+function parseByApiIfValid(country: Country | undefined, callingCode: string, number: string): PhoneNumber | null {
+  if (!country) return null;
+  const phone = parsePhoneNumber(`${callingCode}${number}`, country.code.toUpperCase() as CountryCode);
+  return phone?.isValid() && MOBILE_TYPES.includes(phone.getType()) ? phone : null;
+}
+
+function validateByApi(country: Country | undefined, number: string): boolean {
+  return Boolean(country?.countryCode) && parseByApiIfValid(country, country!.countryCode, number) !== null;
+}
+
+export function phoneValidateByCallingCode(callingCode: string, number: string): boolean {
+  return phoneParseByCallingCode(callingCode, number) !== null;
+}
+
+export function phoneValidateByCountryId(countryId: string, number: string): boolean {
+  return validateByApi(
+    COUNTRY_LIST.find((country) => country.countryId === countryId),
+    number,
+  );
+}
+
+export function phoneValidateByCountryCode(code: string, number: string): boolean {
+  return validateByApi(
+    COUNTRY_LIST.find((country) => country.code === code),
+    number,
+  );
+}
+
+/** The mobile number with its calling code and national number apart, or nothing when it isn't one. */
+export function phoneParseByCallingCode(callingCode: string, number: string): PhoneNumber | null {
+  const country = COUNTRY_LIST.find(({ countryCode }) => countryCode === callingCode);
+  return parseByApiIfValid(country, callingCode, number);
+}
