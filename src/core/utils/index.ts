@@ -1,0 +1,12 @@
+export * from './countries';
+export { filterEmojiInString } from './filterEmojiInString';
+export * from './filterOptions';
+export * from './formats';
+export * from './identityNumbers';
+export * from './productTypes';
+export * from './railPassengers';
+export * from './stayPage';
+export * from './tags';
+export * from './textChecks';
+export { toCountryCode } from './toCountryCode';
+export { versionCompare } from './versionCompare';
