@@ -76,13 +76,8 @@ export function toQueryString(query?: Query | null): string {
 
 export function toUrl(path: string, query?: Query | null, base: BaseKey = 'api-url'): string {
   const queryText = toQueryString(query);
-  const address = isWholeAddress(path) ? path : `${baseUrls[base]}${path}`;
+  const address = /^https?:\/\//.test(path) ? path : `${baseUrls[base]}${path}`;
   return queryText === '' ? address : `${address}?${queryText}`;
-}
-
-// In the browser the services may live on the page's own origin; their addresses then begin with "/".
-function isWholeAddress(path: string): boolean {
-  return /^(https?:\/\/|\/)/.test(path);
 }
 
 /** True when the address lies inside one of the agency's own services, which alone may see the member's token. */
@@ -106,7 +101,7 @@ export function isOwnService(url: string): boolean {
 
 function parseUrl(url: string): URL | null {
   try {
-    return new URL(url, globalThis.location?.origin);
+    return new URL(url);
   } catch {
     return null;
   }

@@ -40,7 +40,8 @@ export const favorite = {
 };
 
 export const member = {
-  updateMember: (body: ProfileChange, options?: RequestOptions): Promise<ApiResponse<Member>> =>
+  /** Without a body it only answers the member record. */
+  updateMember: (body?: ProfileChange, options?: RequestOptions): Promise<ApiResponse<Member>> =>
     httpClient.put('v1/member', body, options, 'web-api-url'),
 
   getDeleteMemberQualification: (memberId: Id, options?: RequestOptions): Promise<ApiResponse> =>
