@@ -1,0 +1,42 @@
+import { dateLibrary } from '@/core/locale';
+import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
+
+const DAY = 'YYYY-MM-DD';
+
+/** The coming weekend; on a Saturday that is today and tomorrow. */
+export function getNextSaturdayAndSunday() {
+  const today = dateLibrary();
+  const saturday = today.add((6 - today.day() + 7) % 7, 'day');
+  return {
+    nextSaturdayFormatted: saturday.format(DAY),
+    nextSundayFormatted: saturday.add(1, 'day').format(DAY),
+  };
+}
+
+type Text = string | null | undefined;
+
+// The zone's offset at noon stands for the whole day.
+function getInstant(date: Text, timeOfDay: string, timeZone: string): number | undefined {
+  if (!dateLibrary(date ?? '', DAY, true).isValid()) return undefined;
+  const offset = getTimezoneOffsetMinutes(timeZone, new Date(`${date}T12:00:00Z`));
+  return Date.parse(`${date}T${timeOfDay}Z`) - offset * 60_000;
+}
+
+/** The last millisecond of a day on the clock of a zone. */
+export const getEndOfDayTimestamp = (date: Text, timeZone = DEVICE_TIME_ZONE): number | undefined =>
+  getInstant(date, '23:59:59.999', timeZone);
+
+/** Milliseconds of a day at a time ("10:00" or "10:00:00") on the clock of a zone. */
+export function getTimestampAtTime(date: Text, time: Text, timeZone = DEVICE_TIME_ZONE): number | undefined {
+  const format = time?.split(':').length === 3 ? 'HH:mm:ss' : 'HH:mm';
+  const clock = dateLibrary(time ?? '', format, true);
+  return clock.isValid() ? getInstant(date, clock.format('HH:mm:ss'), timeZone) : undefined;
+}
+
+/** The first day of a "YYYY-MM" month, but today in the current one. */
+export function getFirstDateOfMonth(yearMonth: Text, timeZone = DEVICE_TIME_ZONE): string {
+  const firstDay = dateLibrary(`${yearMonth}-01`, DAY, true);
+  if (!firstDay.isValid()) return '';
+  const today = dateLibrary.utc().utcOffset(getTimezoneOffsetMinutes(timeZone, new Date()));
+  return today.format('YYYY-MM') === yearMonth ? today.format(DAY) : firstDay.format(DAY);
+}

@@ -1,0 +1,62 @@
+import { dateLibrary } from '@/core/locale';
+import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
+
+// The server sends seconds in some records and milliseconds in others.
+const MAX_SECONDS = 10_000_000_000;
+const toSeconds = (timestamp: number) => Math.trunc(Math.abs(timestamp) > MAX_SECONDS ? timestamp / 1000 : timestamp);
+
+type Timestamp = number | null | undefined;
+
+/** An instant on the clock of a zone; the empty text without an instant. */
+export function getUtcFormatTime(
+  timestamp: Timestamp,
+  timeZone = DEVICE_TIME_ZONE,
+  format = 'YYYY/MM/DD HH:mm',
+): string {
+  if (!Number.isFinite(timestamp)) return '';
+  const instant = dateLibrary.unix(toSeconds(timestamp as number)).utc();
+  return instant.utcOffset(getTimezoneOffsetMinutes(timeZone, instant.toDate())).format(format);
+}
+
+/** The zone's present offset in hours: "+8", or "(UTC+8)" with its label. */
+export function getUtcOffsetDisplay({
+  timezone = DEVICE_TIME_ZONE,
+  withUtcLabel = false,
+}: {
+  timezone?: string;
+  withUtcLabel?: boolean;
+} = {}): string {
+  const hours = getTimezoneOffsetMinutes(timezone, new Date()) / 60;
+  const text = hours < 0 ? String(hours) : `+${hours}`;
+  return withUtcLabel ? `(UTC${text})` : text;
+}
+
+/** "2024/05/01 13:00:00 (UTC+8)" */
+export function formatTimestampWithTimezone(
+  timestamp: Timestamp,
+  timezone = DEVICE_TIME_ZONE,
+  format = 'YYYY/MM/DD HH:mm:ss',
+): string {
+  const time = getUtcFormatTime(timestamp, timezone, format);
+  return time && `${time} ${getUtcOffsetDisplay({ timezone, withUtcLabel: true })}`;
+}
+
+/** A plain date in a pattern; the empty text when it is none. */
+export function getFormatDate(date: string | number | Date | null | undefined, pattern: string): string {
+  const day = dateLibrary(date);
+  return day.isValid() ? day.format(pattern) : '';
+}
+
+/** "14:30" of "14:30:15"; null for anything but a clock time. */
+export function formatTimeToHHmm(text: string | null | undefined): string | null {
+  const time = dateLibrary(text?.trim() ?? '', ['HH:mm:ss', 'HH:mm'], true);
+  return time.isValid() ? time.format('HH:mm') : null;
+}
+
+/** "01:01:01" of 3661 seconds; hours go on beyond a day. */
+export function formatCountdown(seconds: number): string {
+  const left = Math.max(0, Math.floor(seconds));
+  return [left / 3600, (left % 3600) / 60, left % 60]
+    .map((part) => String(Math.floor(part)).padStart(2, '0'))
+    .join(':');
+}
