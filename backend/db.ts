@@ -20,9 +20,11 @@ export interface Place extends Odd {
   cityNames: Names;
   lat: number;
   lng: number;
-  /** Where the region browser lists it; a place without a region is found by its name alone. */
+  /** Where and how the region browser lists it; a place without a region is found by its name alone. */
   regionId?: number;
   subRegion?: string;
+  subRegionNames?: Names;
+  listNames?: Names;
   near?: string[];
 }
 

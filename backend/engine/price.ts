@@ -1,0 +1,175 @@
+import { weekday } from '../clock.ts';
+import type { Db, Member, Plan, Room, Stay } from '../db.ts';
+import { ADULT_AGE, countLeft, planStatus, STATUS, type Stock, type Wish } from './availability.ts';
+import { couponValue, judgeCoupon, runningOwnCoupon, VERDICT } from './coupons.ts';
+import { convert, roundMoney, sum } from './money.ts';
+
+/** A stay's price line by line, in TWD: the only place where prices are made. */
+export interface StayPrice {
+  list: number;
+  /** One entry for each guest beyond the standard number: the fee is for one night. */
+  extraGuests: { room: number; age: number; fee: number }[];
+  nights: number;
+  planDiscount: number;
+  hostDiscount: number;
+  /** What members get off, and whether this buyer is one. */
+  memberDiscount: number;
+  isMember: boolean;
+  cleaning: number;
+}
+
+/** The partners whose prices hold the cleaning already. */
+const CLEANING_INCLUDED = new Set(['RTX', 'TL-Lincoln']);
+
+export function priceStay(db: Db, stay: Stay, room: Room, plan: Plan, wish: Wish, member?: Member): StayPrice {
+  const perRoom = wish.nights.reduce((total, night) => total + nightPrice(db, room, night) * plan.factor, 0);
+  const list = Math.round(perRoom) * wish.rooms;
+  const planDiscount = Math.round(list * plan.discount);
+  const hostDiscount = Math.round((list - planDiscount) * (stay.hostDiscount?.rate ?? 0));
+  return {
+    list,
+    extraGuests: findExtraGuests(room, wish),
+    nights: wish.nights.length,
+    planDiscount,
+    hostDiscount,
+    memberDiscount: Math.round((list - planDiscount - hostDiscount) * plan.memberRate),
+    isMember: member !== undefined,
+    cleaning: CLEANING_INCLUDED.has(stay.partner) ? 0 : room.cleanFee * wish.rooms,
+  };
+}
+
+function nightPrice(db: Db, room: Room, night: string): number {
+  const isWeekend = weekday(night) === 5 || weekday(night) === 6;
+  return db.calendar.get(`${room.id}/${night}`)?.price ?? (isWeekend ? room.weekend : room.base);
+}
+
+/** The oldest guests take the standard places; the fee of the others follows from their age. */
+function findExtraGuests(room: Room, wish: Wish): StayPrice['extraGuests'] {
+  return (wish.guests ?? []).flatMap((ages, index) =>
+    [...ages]
+      .sort((a, b) => b - a)
+      .slice(room.people)
+      .map((age) => ({ room: index, age, fee: feeAt(room, age) })),
+  );
+}
+
+export function feeAt({ extra }: Pick<Room, 'extra'>, age: number): number {
+  const bandAge = Math.min(age, ADULT_AGE);
+  return extra.bands.find(({ from, to }) => from <= bandAge && bandAge <= to)?.fee ?? 0;
+}
+
+export function extrasTotal({ extraGuests, nights }: StayPrice): number {
+  return extraGuests.reduce((total, { fee }) => total + fee * nights, 0);
+}
+
+/** What is due before a coupon. */
+export function payable(price: StayPrice, subsidy = 0): number {
+  const memberDiscount = price.isMember ? price.memberDiscount : 0;
+  const discounts = price.planDiscount + price.hostDiscount + memberDiscount;
+  return price.list + extrasTotal(price) + price.cleaning - discounts - subsidy;
+}
+
+/** Included in the price. The cleaning fee is not taxed. */
+export function taxOf(db: Db, stay: Stay, price: StayPrice, subsidy = 0): number {
+  return Math.round((db.settings.taxes[stay.countryId] ?? 0) * (payable(price, subsidy) - price.cleaning));
+}
+
+/** The three prices that cards and rooms show, in the asked currency: without the cleaning fee. */
+export interface ShownPrice {
+  defaultPrice: number;
+  discountPrice: number;
+  memberDiscountPrice: number;
+  hasMemberDiscountPrice: boolean;
+  couponText: string | undefined;
+  cleanFee: number;
+}
+
+export function showPrice(db: Db, stay: Stay, price: StayPrice, buyer: Buyer): ShownPrice {
+  const inCurrency = (twd: number) => convert(db, twd, buyer.currency);
+  const extras = price.extraGuests.map(({ fee }) => inCurrency(fee) * price.nights);
+  const defaultPrice = sum(inCurrency(price.list), ...extras);
+
+  const due = payable(price);
+  const coupon = findCoupon(db, stay, due, buyer);
+  const couponOff = coupon ? inCurrency(couponValue(coupon, due)) : 0;
+  const memberOff = inCurrency(price.memberDiscount);
+  const forAll = sum(defaultPrice, -inCurrency(price.planDiscount), -inCurrency(price.hostDiscount), -couponOff);
+  const forMembers = Math.max(0, sum(forAll, -memberOff));
+  return {
+    defaultPrice,
+    discountPrice: price.isMember ? forMembers : Math.max(0, forAll),
+    memberDiscountPrice: forMembers,
+    hasMemberDiscountPrice: price.memberDiscount > 0,
+    couponText: coupon && couponOff > 0 ? (coupon.displayText ?? coupon.id) : undefined,
+    cleanFee: inCurrency(price.cleaning),
+  };
+}
+
+/** Who asks, in which currency, with which coupon. */
+export interface Buyer {
+  member: Member | undefined;
+  currency: string;
+  couponCode?: string | undefined;
+}
+
+function findCoupon(db: Db, stay: Stay, due: number, { member, couponCode }: Buyer) {
+  const isAccepted =
+    couponCode && judgeCoupon(db, couponCode, { item: stay, payable: due, member }) === VERDICT.ACCEPTED;
+  return isAccepted ? db.coupons.get(couponCode) : runningOwnCoupon(db, stay);
+}
+
+export interface PlanOffer {
+  plan: Plan;
+  status: number;
+  price: StayPrice;
+  shown: ShownPrice;
+}
+
+export interface RoomOffer {
+  room: Room;
+  left: number;
+  plans: PlanOffer[];
+}
+
+/** Everything that a stay offers for a wish, bookable or not: the one source of lists, map, rooms and previews. */
+export function findOffers(
+  stock: Stock,
+  stay: Stay,
+  wish: Wish,
+  buyer: Buyer,
+  rooms = stock.roomsOf(stay.id),
+): RoomOffer[] {
+  const { db } = stock;
+  return rooms.map((room) => ({
+    room,
+    left: countLeft(stock, room, wish.nights),
+    plans: stock.plansOf(room.id).map((plan) => {
+      const price = priceStay(db, stay, room, plan, wish, buyer.member);
+      return {
+        plan,
+        price,
+        status: planStatus(stock, stay, room, plan, wish, price.list),
+        shown: showPrice(db, stay, price, buyer),
+      };
+    }),
+  }));
+}
+
+export function isBookable(offer: RoomOffer): boolean {
+  return offer.plans.some(({ status }) => status === STATUS.BOOKABLE);
+}
+
+export function cheapestPlan(offers: RoomOffer[]): PlanOffer | undefined {
+  return offers
+    .flatMap(({ plans }) => plans)
+    .filter(({ status }) => status === STATUS.BOOKABLE)
+    .reduce<PlanOffer | undefined>(
+      (best, offer) => (best && best.shown.discountPrice <= offer.shown.discountPrice ? best : offer),
+      undefined,
+    );
+}
+
+/** A card's price: for one room and night. */
+export function perRoomNight(total: number, wish: Wish, currency: string): number {
+  return roundMoney(total / wish.nights.length / wish.rooms, currency);
+}
