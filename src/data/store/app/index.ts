@@ -1,0 +1,5 @@
+export * from './appActions';
+export * from './appSlice';
+export { type BrowsingHistoryEntry, getNearbySpotAndTransportation, type ViewedProduct } from './browsingHistory';
+export * from './prevStore';
+export * from './travelPixel';

@@ -1,0 +1,3 @@
+export * from './bnbActions';
+export * from './bnbSlice';
+export { normalizeBnb, toImageLists } from './normalizeBnb';

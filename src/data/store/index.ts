@@ -1,0 +1,3 @@
+export { useAppDispatch, useAppSelector } from './hooks';
+export { restoreStore, store } from './store';
+export type { AppDispatch, AppThunk, RootState } from './types';

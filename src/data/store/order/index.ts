@@ -1,0 +1,3 @@
+export * from './orderActions';
+export * from './orderSlice';
+export * from './payments';

@@ -1,0 +1,75 @@
+import { ZuRivivere } from '@/core/tracking';
+import { generateOrderBody } from '@/data/builders/orderBodies';
+import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
+import type { AppThunk } from '../types';
+import type { OrderAction, PaymentErrorType } from './orderSlice';
+import { getFailureCode } from './payments';
+
+const PAYMENT_MINUTES = 15;
+
+export const clearOrderPayment = (): OrderAction => ({ type: 'CLEAR_ORDER_PAYMENT' });
+
+/** The order is made and holds its rooms; the traveller has 15 minutes to pay. */
+export const receiveCreateOrder = (orderResponse: Partial<ApiResponse<CreatedOrder>>): OrderAction => ({
+  type: 'RECEIVE_CREATE_ORDER',
+  orderResponse,
+  paymentExpireAt: Math.floor(Date.now() / 1000) + PAYMENT_MINUTES * 60,
+});
+
+export const failedCreatingOrder = (): OrderAction => ({ type: 'FAILED_CREATING_ORDER', isCreatingOrderFailed: true });
+
+// How a payment went that ended outside the app.
+export const passTransaction = (): OrderAction => ({ type: 'SUCCESS_TRANSACTION' });
+export const cancelTransaction = (statusCode: PaymentErrorType): OrderAction => ({
+  type: 'CANCELED_TRANSACTION',
+  statusCode,
+});
+export const failTransaction = (status: PaymentErrorType): OrderAction => ({ type: 'FAILED_TRANSACTION', status });
+
+export const createOrder =
+  (orderInput: Parameters<typeof generateOrderBody>[0]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_CREATING_ORDER' });
+    try {
+      dispatch(receiveCreateOrder(await api.order.createOrder(generateOrderBody(orderInput))));
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error('Error from API: createOrder is failed'));
+      dispatch(failedCreatingOrder());
+    }
+  };
+
+/** Gives back the rooms that an unpaid order holds. */
+export const releaseTempQuota = ({ orderId, token }: { orderId: string; token: string }): Promise<unknown> =>
+  api.order.releaseOrder(orderId, { token });
+
+export const fetchOrderPaymentDetail =
+  (order: Parameters<typeof api.order.fetchPaymentDetail>[0]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_FETCHING_ORDER_PAYMENT_DETAIL' });
+    try {
+      const { data } = await api.order.fetchPaymentDetail(order);
+      if (!data) throw new Error('Error from API: fetchOrderPaymentDetail is failed');
+      dispatch({ type: 'RECEIVE_ORDER_PAYMENT_DETAIL', data });
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error('Error from API: fetchOrderPaymentDetail is failed'));
+      dispatch({ type: 'FAILED_FETCH_ORDER_PAYMENT_DETAIL', paymentErrorType: getFailureCode(error) });
+    }
+  };
+
+export const fetchPaymentChannelList =
+  (order: Parameters<typeof api.order.fetchPaymentChannelList>[0]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_FETCHING_PAYMENT_CHANNEL_LIST' });
+    try {
+      const { data } = await api.order.fetchPaymentChannelList(order);
+      if (!data) throw new Error('Error from API: fetchPaymentChannelList is failed');
+      dispatch({
+        type: 'RECEIVE_PAYMENT_CHANNEL_LIST',
+        orderPaymentChannelList: data.methods,
+        orderPaymentAllMethods: data.allMethods,
+      });
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error('Error from API: fetchPaymentChannelList is failed'));
+      dispatch({ type: 'FAILED_FETCHING_PAYMENT_CHANNEL_LIST', paymentErrorType: getFailureCode(error) });
+    }
+  };

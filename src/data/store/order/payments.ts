@@ -1,0 +1,146 @@
+import { thirdPartyPayment } from '@/core/config';
+import { ZuRivivere } from '@/core/tracking';
+import { api, thirdPartyPost } from '@/data/http';
+import { BraintreeBridge, TappayLib } from '@/data/payment';
+import type { AppThunk } from '../types';
+import type { OrderAction, OrderPayment, PaymentErrorType, PaymentFailure, WalletStart } from './orderSlice';
+
+const ACCEPTED = 200;
+const REFUSED_WITHOUT_CODE = 103;
+const UNKNOWN_FAILURE = 500;
+
+interface CardPayment extends Pick<OrderPayment, 'id' | 'finalPayment'> {
+  paymentToken: string | null;
+  prime: string;
+  depositType?: number | null;
+  orderPaymentsType?: number | null;
+  cardHolder?: {
+    nameEn: string;
+    email: string | null;
+    phone: { country: string; number: string } | null;
+  } | null;
+  cardInfo?: { countryCode?: string } | null;
+  cardHolderPhoneNumber?: unknown;
+}
+
+type WalletPayment = Pick<CardPayment, 'id' | 'finalPayment' | 'paymentToken' | 'prime' | 'depositType'>;
+
+export interface BraintreePaymentCard {
+  number: string;
+  /** "MM/YY" */
+  expirationDate: string;
+  expirationMonth: string;
+  expirationYear: string;
+  cvv: string;
+  amount: string;
+}
+
+export type Wallet = keyof typeof thirdPartyPost;
+
+const WALLET_ACTIONS: Record<Wallet, { start: 'START_PAY_BY_APPLEPAY' | WalletStart; failure: PaymentFailure }> = {
+  apple_pay: { start: 'START_PAY_BY_APPLEPAY', failure: 'FAILED_PAY_BY_APPLEPAY' },
+  line_pay: { start: 'START_PAY_BY_LINEPAY', failure: 'FAILED_PAY_BY_LINEPAY' },
+  jko_pay: { start: 'START_PAY_BY_JKOPAY', failure: 'FAILED_PAY_BY_JKOPAY' },
+  ipass_money: { start: 'START_PAY_BY_IPASS_MONEY', failure: 'FAILED_PAY_BY_IPASS_MONEY' },
+  aftee: { start: 'START_PAY_BY_AFTEE', failure: 'FAILED_PAY_BY_AFTEE' },
+};
+
+/** The code under which screens explain a failed payment, from a refusing reply or from an error. */
+export function getFailureCode(failure: unknown, otherwise: PaymentErrorType = UNKNOWN_FAILURE): PaymentErrorType {
+  if (typeof failure !== 'object' || failure === null) return UNKNOWN_FAILURE;
+  if ('status_code' in failure) return failure.status_code as PaymentErrorType;
+  return 'error' in failure ? REFUSED_WITHOUT_CODE : otherwise;
+}
+
+export const failedPaymentAction = (failure: unknown, type: PaymentFailure = 'FAILED_PAY_BY_TAPPAY'): OrderAction => ({
+  type,
+  paymentErrorType: getFailureCode(failure),
+});
+
+/** Braintree's own errors carry a `code`. */
+export const failedPayingByBT = (failure: unknown): OrderAction => ({
+  type: 'FAILED_PAYING_BY_BT',
+  paymentErrorType: getFailureCode(failure, (failure as { code?: PaymentErrorType } | null)?.code || undefined),
+});
+
+/** Pays by card through the gateway (TapPay), which gave the prime in exchange for the card's data. */
+export const payByTapPay =
+  (payment: CardPayment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_PAY_BY_TAPPAY' });
+    try {
+      const reply = await api.order.postPrime({
+        amount: payment.finalPayment,
+        order_no: payment.id,
+        prime: payment.prime,
+        pay_token: payment.paymentToken,
+        depositType: payment.depositType,
+        cardHolderPhoneNumber: payment.cardHolderPhoneNumber,
+        orderPaymentsType: payment.orderPaymentsType,
+        cardHolder: payment.cardHolder,
+        cardInfo: payment.cardInfo,
+      });
+      if (reply.status_code !== ACCEPTED) dispatch(failedPaymentAction(reply));
+      else if (reply.redirect_three_domain_secure) dispatch({ type: 'START_PAY_WITH_3DS', paymentResponse: reply });
+      else dispatch({ type: 'SUCCESS_TAPPAY', paymentResponse: reply });
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error('Error from API: postPrime is failed'));
+      dispatch(failedPaymentAction(error));
+    }
+  };
+
+/** Pays by wallet. Apple Pay is paid at once; the others go on in the wallet itself. */
+export const payByThirdParty =
+  (payment: WalletPayment, memberId: number | undefined, channel: Wallet): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { start, failure } = WALLET_ACTIONS[channel];
+    dispatch({ type: 'START_PAY_BY_TAPPAY' });
+    let isAccepted = false;
+    try {
+      const reply = await thirdPartyPost[channel]({
+        amount: payment.finalPayment,
+        order_no: payment.id,
+        prime: payment.prime,
+        pay_token: payment.paymentToken,
+        depositType: payment.depositType,
+        member_id: memberId,
+      });
+      isAccepted = reply.status_code === ACCEPTED;
+      dispatch(isAccepted ? { type: start, channel, paymentResponse: reply } : failedPaymentAction(reply, failure));
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error(`Error from API: thirdPartyPost ${channel} is failed`));
+      dispatch(failedPaymentAction(error, failure));
+    }
+    if (channel === thirdPartyPayment.APPLE_PAY) TappayLib.showApplePayResult(isAccepted);
+  };
+
+/** Pays by card through Braintree, the processor of foreign cards. */
+export const payByBT =
+  (card: BraintreePaymentCard, payment: OrderPayment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_PAYING_BY_BT', orderPayment: payment });
+    try {
+      const { token: clientToken } = await api.order.createToken({ orderId: payment.id });
+      const { nonce } = await BraintreeBridge.tokenizeCard({ clientToken, ...card });
+      const verified = await BraintreeBridge.run3DSecureCheck({
+        clientToken,
+        nonce,
+        amount: String(payment.finalPayment),
+      });
+      const reply = await api.order.postSale({
+        nonce: verified.nonce,
+        order_no: payment.id,
+        amount: payment.finalPayment,
+        pay_token: payment.paymentToken,
+        cardInfo: null,
+      });
+      dispatch(
+        reply.status_code === ACCEPTED
+          ? { type: 'RECEIVE_PAY_BY_BT', paymentResponse: reply }
+          : failedPayingByBT(reply),
+      );
+    } catch (error) {
+      ZuRivivere.logError(error ?? new Error('payByBT Error'));
+      dispatch(failedPayingByBT(error));
+    }
+  };

@@ -1,0 +1,81 @@
+import { deleteFromStorage, getDataFromStorage, OV_MEMBER_TOKEN, PREV_STORE, saveToStorage } from '@/core/config';
+import { OvLocale } from '@/core/locale';
+import { plainStorage } from '@/platform/plainStorage';
+import { type AppState, KEPT_APP_FIELDS } from './app/appSlice';
+import type { RehydrateAction, RootState } from './types';
+import { completeStoredUser } from './user/storedLogin';
+import { KEPT_USER_FIELDS, type UserState } from './user/userSlice';
+
+const STORE_ITEM = 'persist:root';
+
+interface KeptStore {
+  getState(): RootState;
+  dispatch(action: RehydrateAction): unknown;
+  subscribe(listener: () => void): unknown;
+}
+
+interface StoredSlices {
+  app?: Partial<AppState>;
+  user?: Partial<UserState>;
+}
+
+function pick<Item extends object>(item: Item, fields: readonly (keyof Item)[]): Partial<Item> {
+  return Object.fromEntries(
+    fields.filter((field) => Object.hasOwn(item, field)).map((field) => [field, item[field]]),
+  ) as Partial<Item>;
+}
+
+async function readSlices(): Promise<StoredSlices | null> {
+  const stored = await getDataFromStorage<StoredSlices>(STORE_ITEM);
+  return stored && typeof stored === 'object' ? stored : null;
+}
+
+/** On some phones protected items outlive the app: a new installation must not speak for the member of the old one. */
+async function forgetFormerInstallation(): Promise<void> {
+  const isUpdate = await plainStorage.getItem(OV_MEMBER_TOKEN).catch(() => null);
+  if (isUpdate) return;
+  await Promise.all([deleteFromStorage(OV_MEMBER_TOKEN), deleteFromStorage(PREV_STORE)]);
+}
+
+async function restore(store: KeptStore): Promise<void> {
+  const stored = await readSlices();
+  if (!stored) await forgetFormerInstallation();
+  const app = pick(stored?.app ?? {}, KEPT_APP_FIELDS);
+  const user = pick(stored?.user ?? {}, [...KEPT_USER_FIELDS, 'token']);
+  const action: RehydrateAction = {
+    type: 'persist/REHYDRATE',
+    key: 'root',
+    payload: { app: { ...app, ...OvLocale.init(app) }, user: await completeStoredUser(user) },
+  };
+  store.dispatch(action);
+}
+
+/** Writes what the next start needs, once for all actions of a moment. The member's token never goes with it. */
+function keepWriting(store: KeptStore): void {
+  let written: RootState | undefined;
+  let isPending = false;
+
+  const write = () => {
+    isPending = false;
+    const state = store.getState();
+    written = state;
+    saveToStorage(STORE_ITEM, {
+      app: pick(state.app, KEPT_APP_FIELDS),
+      user: pick(state.user, KEPT_USER_FIELDS),
+    });
+  };
+  const onChange = () => {
+    const { app, user } = store.getState();
+    if (isPending || (app === written?.app && user === written?.user)) return;
+    isPending = true;
+    queueMicrotask(write);
+  };
+  store.subscribe(onChange);
+  onChange();
+}
+
+/** Brings back what the last run left and keeps it from then on. Nothing is drawn before this is done. */
+export async function startPersistence(store: KeptStore): Promise<void> {
+  await restore(store);
+  keepWriting(store);
+}

@@ -1,0 +1,3 @@
+export * from './landmarkPreference';
+export * from './search';
+export type * from './searchTypes';

@@ -1,0 +1,61 @@
+import { api, type IndexSpecialData, type SpecialPageData } from '@/data/http';
+import { setAppLoading } from './app/appActions';
+import type { AppThunk } from './types';
+
+export interface SpecialState {
+  loading: boolean;
+  /** Of the last request of either kind. */
+  error: unknown;
+  specialData: SpecialPageData | null;
+  /** The home screen's curated sections. */
+  indexData: IndexSpecialData | null;
+}
+
+export type SpecialAction =
+  | { type: 'REQUEST_SPECIAL' | 'RECEIVE_SPECIAL' | 'FAILED_SPECIAL'; payload: Partial<SpecialState> }
+  | { type: 'CLEAR_SPECIAL' };
+
+const initialState: SpecialState = { loading: true, error: null, specialData: null, indexData: null };
+
+export function special(state: SpecialState = initialState, action: SpecialAction): SpecialState {
+  switch (action.type) {
+    case 'REQUEST_SPECIAL':
+    case 'RECEIVE_SPECIAL':
+    case 'FAILED_SPECIAL':
+      return { ...state, ...action.payload };
+    case 'CLEAR_SPECIAL':
+      return { ...initialState, indexData: state.indexData };
+    default:
+      return state;
+  }
+}
+
+export const fetchSpecial =
+  (id: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const tell = (type: SpecialAction['type'], payload: Partial<SpecialState>) => dispatch({ type, payload });
+    dispatch(setAppLoading(true));
+    tell('REQUEST_SPECIAL', { loading: true, error: null, specialData: null });
+    try {
+      const specialData = await api.special.fetchSpecial({ id });
+      tell('RECEIVE_SPECIAL', { loading: false, error: null, specialData });
+    } catch (error) {
+      tell('FAILED_SPECIAL', { loading: false, error, specialData: null });
+    }
+    dispatch(setAppLoading(false));
+  };
+
+export const clearSpecial = (): SpecialAction => ({ type: 'CLEAR_SPECIAL' });
+
+export const fetchIndexSpecial =
+  ({ contentfulId }: { contentfulId?: string } = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const tell = (type: SpecialAction['type'], payload: Partial<SpecialState>) => dispatch({ type, payload });
+    tell('REQUEST_SPECIAL', { error: null, indexData: null });
+    try {
+      const indexData = await api.special.fetchIndexSpecial({ contentfulId });
+      tell('RECEIVE_SPECIAL', { error: null, indexData });
+    } catch (error) {
+      tell('FAILED_SPECIAL', { error, indexData: null });
+    }
+  };

@@ -1,0 +1,93 @@
+import { type ApiStatus, api, type Member, type ProfileChange } from '@/data/http';
+import { asMember } from '@/data/memberToken';
+import { analytics } from '@/platform/analytics';
+import { segmentation } from '@/platform/segmentation';
+import type { AppThunk } from '../types';
+import { clearStoredLogin } from './storedLogin';
+import type { UserAction } from './userSlice';
+import { askWebApi } from './webApi';
+
+/** Forgets what a closed login screen left in the slice. */
+export const resetLoginStatus = (): UserAction => ({ type: 'RESET_LOGIN_STATUS' });
+
+export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
+export const updateSuccessed = ({ member }: { member: Member }): UserAction => ({ type: 'UPDATE_SUCCESSED', member });
+export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });
+
+const logoutSuccessed = (): AppThunk => (dispatch) => {
+  clearStoredLogin();
+  dispatch({ type: 'LOGOUT_SUCCESSED' });
+};
+
+const logoutFailed =
+  (error: ApiStatus): AppThunk =>
+  (dispatch) => {
+    clearStoredLogin();
+    dispatch({ type: 'LOGOUT_FAILED', error });
+  };
+
+/** Has a mail sent with which the member chooses a new password. */
+export const forget =
+  ({ email }: { email: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: 'START_FORGET' });
+    const answer = await askWebApi('POST', 'v1/member/password/reset', { body: { email } });
+    if (answer.kind === 'accepted') dispatch({ type: 'FORGET_SUCCESSED' });
+    if (answer.kind === 'refused') dispatch({ type: 'FORGET_FAILED', error: answer.status?.msg });
+  };
+
+/** Without an answer the member stays logged in; a refused logout ends the login on this device all the same. */
+export const logout =
+  ({ token }: { token: string | null }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await askWebApi('POST', 'v1/member/logout', asMember(token));
+    if (answer.kind === 'refused') dispatch(logoutFailed(answer.status));
+    if (answer.kind !== 'accepted') return;
+    analytics.setUserId(null).catch(() => undefined);
+    segmentation.logout();
+    dispatch(logoutSuccessed());
+  };
+
+/** Without `data` it only brings the member record up to date. */
+export const updateUser =
+  ({ token, data }: { token: string | null; data?: ProfileChange }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(startUpdate());
+    try {
+      const reply = await api.member.updateMember(data, asMember(token));
+      dispatch(updateSuccessed({ member: reply.data }));
+    } catch (error) {
+      dispatch(updateFailed(error));
+    }
+  };
+
+/** The first step of leaving for good: resolves with the back end's status, rejects when the member may not. */
+export const getDeleteMemberQualification =
+  ({ token, memberId }: { token: string | null; memberId: number }): AppThunk<Promise<ApiStatus>> =>
+  async () => {
+    const reply = await api.member.getDeleteMemberQualification(memberId, asMember(token));
+    return reply.status;
+  };
+
+/** The second step: who proves to be the member gets the token that the last step needs. */
+export const getDeleteMemberVerification =
+  ({
+    token,
+    ...proof
+  }: {
+    token: string | null;
+    email?: string;
+    password?: string;
+    loginType?: string;
+  }): AppThunk<Promise<{ deleteToken: string }>> =>
+  async () => {
+    const reply = await api.member.verifyPassword(proof, asMember(token));
+    return reply.data;
+  };
+
+export const deleteMember =
+  ({ token, deleteData }: { token: string | null; deleteData: object }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await api.member.deleteMember(deleteData, asMember(token));
+    dispatch(logoutSuccessed());
+  };

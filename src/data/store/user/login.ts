@@ -1,0 +1,187 @@
+import { envConfig } from '@/core/config';
+import { OvLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import type { ApiResponse, ApiStatus, Member } from '@/data/http';
+import { isCurrentMemberToken } from '@/data/memberToken';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { createUuid } from '@/platform/uuid';
+import type { AppThunk } from '../types';
+import { clearStoredLogin, storeLogin } from './storedLogin';
+import type { LoginType, UserAction } from './userSlice';
+import { type Answer, askWebApi } from './webApi';
+
+/** Logins whose accounts keep a contact e-mail apart from the login's own. */
+export const SUPPORT_CONTACT_EMAIL_SERVICES: readonly LoginType[] = ['apple'];
+
+export interface LoginReply {
+  token: string;
+  member?: Member;
+}
+
+export interface LoginResult extends LoginReply {
+  loginType?: LoginType | null;
+  isRegistered?: boolean;
+}
+
+const startLogin = (): UserAction => ({ type: 'START_LOGIN' });
+
+type LoginFailure = 'LOGIN_FAILED' | 'REGISTER_FAILED' | 'LOGIN_VERIFY_FAILED';
+
+/** Ends the login on this device too. */
+const failLogin =
+  (type: LoginFailure, error: ApiStatus): AppThunk =>
+  (dispatch) => {
+    clearStoredLogin();
+    dispatch({ type, error });
+  };
+
+export const loginSuccess =
+  ({ token, member, loginType = null, isRegistered = false }: LoginResult): AppThunk =>
+  (dispatch) => {
+    storeLogin(token, member);
+    // A registration may answer without its member: the verification that follows brings the record.
+    if (!member) return;
+    ZuRivivere.logEvent('formSubmitted', {
+      email: member.email,
+      phoneNumber: member.phoneNumber,
+      address: {
+        first_name: member.firstName,
+        last_name: member.lastName,
+        country: member.countryNameEn || member.countryIsoCode,
+      },
+    });
+    const action: UserAction = {
+      type: 'LOGIN_SUCCESSED',
+      member,
+      token,
+      loginType,
+      loginEmail: loginType === 'email' ? member.email : undefined,
+      isRegistered,
+      isEnterpriseUser: !!member.affiliateId,
+      enterpriseAffiliateId: member.affiliateId ?? '',
+      isSupportContactEmail: !!loginType && SUPPORT_CONTACT_EMAIL_SERVICES.includes(loginType),
+    };
+    dispatch(action);
+  };
+
+/** Verifies a login. Only a refusal ends it: without an answer the member stays logged in. */
+export const loginWithToken =
+  ({ token, loginType, isRegistered = false }: LoginResult): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const answer = await askWebApi<Member>('GET', 'v1/member', { headers: { 'x-member-token': token } });
+    // Since it was asked, the member may have logged out or in anew: then the answer is about a login that is over.
+    if (!isCurrentMemberToken(token)) return;
+    if (answer.kind === 'refused') dispatch(failLogin('LOGIN_VERIFY_FAILED', answer.status));
+    if (answer.kind === 'accepted' && answer.reply) {
+      dispatch(loginSuccess({ member: answer.reply.data, token, loginType: loginType || 'token', isRegistered }));
+    }
+  };
+
+/** Takes the answer to a login: what the caller gets is the reply, or nothing when there is no login. */
+const receiveLogin =
+  (
+    answer: Answer<LoginReply>,
+    { failure, ...login }: { failure: LoginFailure; loginType: LoginType; isRegistered?: boolean },
+  ): AppThunk<ApiResponse<LoginReply> | undefined> =>
+  (dispatch) => {
+    if (answer.kind === 'refused') dispatch(failLogin(failure, answer.status));
+    if (answer.kind !== 'accepted' || !answer.reply) return undefined;
+    dispatch(loginSuccess({ ...answer.reply.data, ...login }));
+    return answer.reply;
+  };
+
+export const loginWithPassword =
+  ({ email, password }: { email: string; password: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/email', { body: { email, password } });
+    dispatch(receiveLogin(answer, { failure: 'LOGIN_FAILED', loginType: 'email' }));
+  };
+
+/** `token` is the one that Facebook gave. */
+export const loginWithFacebook =
+  ({
+    token,
+    isRegistered = false,
+  }: {
+    token: string;
+    isRegistered?: boolean;
+  }): AppThunk<Promise<ApiResponse<LoginReply> | undefined>> =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/facebook', {
+      body: { token, locale: OvLocale.getLocale() },
+    });
+    const failure = isRegistered ? 'REGISTER_FAILED' : 'LOGIN_FAILED';
+    return dispatch(receiveLogin(answer, { failure, loginType: 'facebook', isRegistered }));
+  };
+
+export const register =
+  ({ email, password }: { email: string; password: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const answer = await askWebApi<LoginReply>('POST', 'v1/member/register', {
+      body: { email, password, locale: OvLocale.getLocale() },
+    });
+    if (answer.kind === 'accepted' && answer.reply) {
+      dispatch(loginWithToken({ token: answer.reply.data.token, isRegistered: true, loginType: 'email' }));
+    }
+    dispatch(receiveLogin(answer, { failure: 'REGISTER_FAILED', loginType: 'email', isRegistered: true }));
+  };
+
+/** Apple's sign-in is tied to this login by a state that the back end gives for a random key. */
+const fetchAppleState =
+  (key: string, isRegistered: boolean): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    const answer = await askWebApi<{ state: string }>('POST', 'v1/member/login/apple/state', { body: { key } });
+    if (answer.kind === 'refused') {
+      dispatch(failLogin(isRegistered ? 'REGISTER_FAILED' : 'LOGIN_FAILED', answer.status));
+    }
+    if (answer.kind !== 'accepted' || !answer.reply) throw new Error('No state for the sign-in with Apple');
+    return answer.reply.data.state;
+  };
+
+const finishAppleLogin =
+  (
+    platform: 'ios' | 'android',
+    signIn: { code: string; state: string; key: string },
+    isRegistered: boolean,
+  ): AppThunk<Promise<ApiResponse<LoginReply> | undefined>> =>
+  async (dispatch) => {
+    const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/apple', {
+      headers: { 'x-app-platform': platform },
+      body: { ...signIn, locale: OvLocale.getLocale() },
+    });
+    return dispatch(receiveLogin(answer, { failure: 'LOGIN_FAILED', loginType: 'apple', isRegistered }));
+  };
+
+type AppleLogin = (options: { isRegistered?: boolean }) => AppThunk<Promise<ApiResponse<LoginReply> | undefined>>;
+
+/** On iOS, with the system's own sheet. Rejects when the member closes it. */
+export const loginWithApple: AppleLogin =
+  ({ isRegistered = false }) =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const key = createUuid();
+    const [state, code] = await Promise.all([dispatch(fetchAppleState(key, isRegistered)), appleSignIn.requestCode()]);
+    return dispatch(finishAppleLogin('ios', { code, state, key }, isRegistered));
+  };
+
+/** Everywhere else, through Apple's web page. */
+export const loginWithAppleAndroid: AppleLogin =
+  ({ isRegistered = false }) =>
+  async (dispatch) => {
+    dispatch(startLogin());
+    const key = createUuid();
+    const state = await dispatch(fetchAppleState(key, isRegistered));
+    const signIn = await appleSignIn
+      .requestWebCode({
+        clientId: envConfig.APPLE_CLIENT_ID,
+        redirectUri: `${envConfig.API_URL}v1/auth/apple`,
+        state,
+      })
+      .catch(() => null);
+    if (!signIn) return undefined;
+    return dispatch(finishAppleLogin('android', { code: signIn.code, state: signIn.state, key }, isRegistered));
+  };

@@ -1,0 +1,23 @@
+import { deleteFromStorage, OV_MEMBER_ID, saveToStorage } from '@/core/config';
+import type { Member } from '@/data/http';
+import { deleteMemberToken, getMemberToken, saveMemberToken } from '@/data/memberToken';
+import type { UserState } from './userSlice';
+
+export function storeLogin(token: string, member: Member | undefined): void {
+  saveMemberToken(token);
+  if (member) saveToStorage(OV_MEMBER_ID, member.id);
+}
+
+export function clearStoredLogin(): void {
+  deleteMemberToken();
+  deleteFromStorage(OV_MEMBER_ID);
+}
+
+/** Puts the token, which is never written with the rest, back into what the last run left. */
+export async function completeStoredUser(stored: Partial<UserState>): Promise<Partial<UserState>> {
+  // An earlier version kept the token here.
+  if (stored.token && !(await getMemberToken())) saveMemberToken(stored.token);
+  const token = stored.isLoggedIn ? await getMemberToken() : null;
+  if (token) return { ...stored, token };
+  return { loginType: stored.loginType, loginEmail: stored.loginEmail, token: null };
+}
