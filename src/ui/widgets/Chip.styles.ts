@@ -1,0 +1,26 @@
+import styled from 'styled-components/native';
+
+import { Icon } from '@/ui/icons/Icon';
+
+export const Wrap = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: 4px 0 4px 8px;
+  border-radius: 20px;
+  background-color: #e8e8e8;
+`;
+
+export const Name = styled.Text`
+  margin-right: 8px;
+  font-size: 14px;
+  line-height: 20px;
+  font-weight: 500;
+  color: #595959;
+`;
+
+export const Deleter = styled.Pressable``;
+
+export const CrossIcon = styled(Icon)`
+  width: 20px;
+  height: 20px;
+`;

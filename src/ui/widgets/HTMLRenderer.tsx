@@ -1,0 +1,130 @@
+import { type ChildNode, type Element, isTag, isText } from 'domhandler';
+import { parseDocument } from 'htmlparser2';
+import { Fragment, type ReactNode } from 'react';
+import { Pressable, Text, type TextStyle, View } from 'react-native';
+
+import { openExternal } from '@/platform/openExternal';
+import { HTMLImage } from './HTMLImage';
+import { BLOCK_STYLES, BODY_TEXT, LIST_INDENTS, TEXT_STYLES } from './HTMLRenderer.styles';
+import { isSafeLink } from './isSafeLink';
+
+type HTMLRendererProps = {
+  source: { html: string };
+  /** Texts take the width they are in, and pictures that of the screen. */
+  contentWidth?: number;
+};
+
+const BLOCK_TAGS = new Set(
+  'address article aside blockquote dd div dl dt figcaption figure footer h1 h2 h3 h4 h5 h6 header hr img li main nav ol p pre section table tbody td tfoot th thead tr ul'.split(
+    ' ',
+  ),
+);
+const SILENT_TAGS = new Set('head iframe noscript object script style svg template title video'.split(' '));
+/** Their spaces and line breaks are shown as they stand in the source. */
+const PRE_WRAP_TAGS = new Set(['h3', 'h4', 'p', 'pre']);
+
+type Context = { text: TextStyle; isPreWrap: boolean };
+
+/** Draws the HTML of server texts in the app's own type. */
+export function HTMLRenderer({ source }: HTMLRendererProps) {
+  const { children } = parseDocument(source.html);
+  return <View>{renderBlocks(children, { text: BODY_TEXT, isPreWrap: false })}</View>;
+}
+
+const isShown = (node: ChildNode) => isText(node) || (isTag(node) && !SILENT_TAGS.has(node.name));
+
+function isBlock(node: ChildNode): boolean {
+  return isTag(node) && (BLOCK_TAGS.has(node.name) || node.children.some(isBlock));
+}
+
+/** Blocks stand below each other; what lies between two of them flows together as one text. */
+function renderBlocks(nodes: ChildNode[], context: Context): ReactNode[] {
+  const parts: ReactNode[] = [];
+  let run: ChildNode[] = [];
+  const endRun = () => {
+    const pieces = renderInline(run, context);
+    if (pieces.some((piece) => typeof piece !== 'string' || piece.trim() !== '')) {
+      parts.push(
+        <Text key={parts.length} style={context.text}>
+          {context.isPreWrap ? pieces : trimEnds(pieces)}
+        </Text>,
+      );
+    }
+    run = [];
+  };
+
+  for (const node of nodes.filter(isShown)) {
+    if (isTag(node) && isBlock(node)) {
+      endRun();
+      parts.push(<Fragment key={parts.length}>{renderBlock(node, context)}</Fragment>);
+    } else {
+      run.push(node);
+    }
+  }
+  endRun();
+  return parts;
+}
+
+function enter({ name }: Element, { text, isPreWrap }: Context): Context {
+  return { text: { ...text, ...TEXT_STYLES[name] }, isPreWrap: isPreWrap || PRE_WRAP_TAGS.has(name) };
+}
+
+function renderBlock(element: Element, context: Context): ReactNode {
+  const { name, attribs, children } = element;
+  if (name === 'img') return <HTMLImage uri={attribs.src} alt={attribs.alt} />;
+  if (name === 'ul' || name === 'ol') return renderList(element, enter(element, context));
+
+  const content = renderBlocks(children, enter(element, context));
+  if (name === 'a' && attribs.href) return <Pressable onPress={() => openLink(attribs.href)}>{content}</Pressable>;
+  return <View style={BLOCK_STYLES[name]}>{content}</View>;
+}
+
+function renderList(list: Element, context: Context): ReactNode {
+  const items = list.children.filter((node) => isTag(node)).filter(isShown);
+  const start = Number.parseInt(list.attribs.start ?? '', 10) || 1;
+  return (
+    <View>
+      {items.map((item, index) => (
+        <View key={index} style={{ flexDirection: 'row' }}>
+          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }]}>
+            {list.name === 'ol' ? `${start + index}.` : '•'}
+          </Text>
+          <View style={BLOCK_STYLES.li}>{renderBlocks(item.children, enter(item, context))}</View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function renderInline(nodes: ChildNode[], context: Context): ReactNode[] {
+  return nodes.filter(isShown).map((node, index) => {
+    if (isText(node)) return context.isPreWrap ? node.data : node.data.replace(/\s+/g, ' ');
+    if (!isTag(node)) return null;
+    if (node.name === 'br') return '\n';
+    const { href } = node.attribs;
+    const isLink = node.name === 'a' && Boolean(href);
+    return (
+      <Text
+        key={index}
+        style={TEXT_STYLES[node.name]}
+        accessibilityRole={isLink ? 'link' : undefined}
+        onPress={isLink ? () => openLink(href) : undefined}
+      >
+        {renderInline(node.children, context)}
+      </Text>
+    );
+  });
+}
+
+function trimEnds(pieces: ReactNode[]): ReactNode[] {
+  return pieces.map((piece, index) => {
+    if (typeof piece !== 'string') return piece;
+    const text = index === 0 ? piece.replace(/^ +/, '') : piece;
+    return index === pieces.length - 1 ? text.replace(/ +$/, '') : text;
+  });
+}
+
+function openLink(href = '') {
+  const url = href.trim();
+  if (isSafeLink(url)) openExternal(url);
+}

@@ -1,0 +1,63 @@
+import { Modal } from 'react-native';
+
+import { Button } from './Button';
+import { Backdrop, Content, Footer, LeftButtonWrap, Overlay, RightButtonWrap, Title, Wrap } from './OVModal.styles';
+
+type DialogButton = { text?: string; onPress?: () => void; isDanger?: boolean };
+
+export type OVModalProps = {
+  isVisible?: boolean;
+  title?: string;
+  message?: string;
+  positiveButton?: DialogButton & { isLoading?: boolean };
+  negativeButton?: DialogButton;
+  onBackdropPress?: () => void;
+};
+
+const isGiven = (button: DialogButton) => Object.keys(button).length > 0;
+
+/** The caller owns `isVisible`: no press, tap or back key closes the dialog by itself. */
+export function OVModal({
+  isVisible = false,
+  title = '',
+  message = '',
+  positiveButton = {},
+  negativeButton = {},
+  onBackdropPress,
+}: OVModalProps) {
+  return (
+    <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
+      <Overlay>
+        <Backdrop onPress={() => onBackdropPress?.()} />
+        <Wrap>
+          {title !== '' && <Title>{title}</Title>}
+          <Content>{message}</Content>
+          <Footer>
+            {isGiven(positiveButton) && (
+              <RightButtonWrap>
+                <Button
+                  level={positiveButton.isDanger ? 'danger' : 'primary'}
+                  isLoading={positiveButton.isLoading}
+                  onPress={positiveButton.onPress}
+                >
+                  {positiveButton.text ?? 'None'}
+                </Button>
+              </RightButtonWrap>
+            )}
+            {isGiven(negativeButton) && (
+              <LeftButtonWrap>
+                <Button
+                  type={negativeButton.isDanger ? 'solid' : 'outline'}
+                  level={negativeButton.isDanger ? 'danger' : 'secondary'}
+                  onPress={negativeButton.onPress}
+                >
+                  {negativeButton.text}
+                </Button>
+              </LeftButtonWrap>
+            )}
+          </Footer>
+        </Wrap>
+      </Overlay>
+    </Modal>
+  );
+}

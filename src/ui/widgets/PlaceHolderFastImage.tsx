@@ -1,0 +1,63 @@
+import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** A picture of the app, or one of the network. */
+export type PictureSource = number | { uri?: string | null; priority?: 'high' | 'normal' };
+
+const CONTENT_FIT: Record<string, ImageContentFit> = { contain: 'contain', stretch: 'fill', center: 'none' };
+
+export type PlaceHolderFastImageProps = {
+  source: PictureSource | null | undefined;
+  /** Stands in for a picture that can't be loaded. */
+  defaultSource: PictureSource;
+  style?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  priority?: 'high' | 'normal';
+  imgResizeMode?: 'contain' | 'stretch' | 'center' | 'cover';
+  testID?: string;
+};
+
+export function PlaceHolderFastImage({
+  source,
+  defaultSource,
+  style,
+  containerStyle,
+  priority = 'normal',
+  imgResizeMode = 'cover',
+  testID,
+}: PlaceHolderFastImageProps) {
+  // Callers make a new record for the same picture each time, so pictures are compared by what is in them.
+  const picture = JSON.stringify(source);
+  const [state, setState] = useState({ picture, hasFailed: false });
+  if (state.picture !== picture) setState({ picture, hasFailed: false });
+
+  if (!source || Object.keys(source).length === 0) return null;
+
+  // An empty address reports no error.
+  const isMissing = typeof source === 'object' && !source.uri;
+  const hasFailed = isMissing || (state.picture === picture && state.hasFailed);
+  return (
+    <View style={containerStyle} testID={testID}>
+      {hasFailed ? (
+        <Image
+          source={toImageSource(defaultSource)}
+          style={[{ width: '100%', alignSelf: 'center' }, style]}
+          contentFit="cover"
+        />
+      ) : (
+        <Image
+          source={toImageSource(source)}
+          recyclingKey={picture}
+          style={style}
+          priority={typeof source === 'object' ? (source.priority ?? priority) : priority}
+          contentFit={CONTENT_FIT[imgResizeMode] ?? 'cover'}
+          onError={() => setState({ picture, hasFailed: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+const toImageSource = (source: PictureSource) =>
+  typeof source === 'number' ? source : { uri: source.uri ?? undefined };

@@ -1,0 +1,11 @@
+import styled from 'styled-components/native';
+
+export const Wrapper = styled.View<{ $paddingBottom: number; $marginBottom: number }>`
+  padding-bottom: ${({ $paddingBottom }) => $paddingBottom}px;
+  margin-bottom: ${({ $marginBottom }) => $marginBottom}px;
+`;
+
+export const ChildrenBox = styled.View<{ $maxHeight: number | undefined }>`
+  max-height: ${({ $maxHeight }) => ($maxHeight === undefined ? 'none' : `${$maxHeight}px`)};
+  overflow: hidden;
+`;

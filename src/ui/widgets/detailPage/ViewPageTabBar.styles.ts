@@ -1,0 +1,38 @@
+import styled from 'styled-components/native';
+
+export const Container = styled.View`
+  z-index: 0;
+`;
+
+/** Lies behind the page header when the bar sticks below it. */
+export const Placeholder = styled.View<{ $height: number }>`
+  z-index: 0;
+  height: ${({ $height }) => $height}px;
+`;
+
+export const TabScroller = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
+  flex-grow: 0;
+  background-color: #ffffff;
+`;
+
+export const Row = styled.View`
+  flex: 1;
+  flex-direction: row;
+  border-bottom-width: 1px;
+  border-bottom-color: #e8e8e8;
+`;
+
+// The mark of the selected tab lies over the bar's own rule.
+export const StyledTouchableOpacity = styled.TouchableOpacity<{ selected: boolean }>`
+  margin-bottom: -1px;
+  border-bottom-width: 2px;
+  border-bottom-color: ${({ selected }) => (selected ? '#1e9fd2' : 'transparent')};
+`;
+
+export const Label = styled.Text<{ selected: boolean }>`
+  padding: 16px 16px 14px;
+  font-size: 14px;
+  line-height: 20px;
+  font-weight: 500;
+  color: ${({ selected }) => (selected ? '#1e9fd2' : '#595959')};
+`;

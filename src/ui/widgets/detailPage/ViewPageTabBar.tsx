@@ -1,0 +1,63 @@
+import { use, useEffect, useRef } from 'react';
+import { type ScrollViewInstance, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { type MessageKey, useLocale } from '@/core/locale';
+import { NAV_BAR_HEIGHT } from '@/core/utils';
+import { Container, Label, Placeholder, Row, StyledTouchableOpacity, TabScroller } from './ViewPageTabBar.styles';
+
+export type PageTab = {
+  id: string;
+  label?: MessageKey;
+  /** Shown as it is, before the label. */
+  name?: string;
+};
+
+type ViewPageTabBarProps<Tab extends PageTab> = {
+  tabs: readonly Tab[];
+  activeTab: string;
+  /** What getTabBarStyle gives. */
+  style?: StyleProp<ViewStyle>;
+  onTabPress?: (tab: Tab) => void;
+};
+
+export function ViewPageTabBar<Tab extends PageTab>({ tabs, activeTab, style, onTabPress }: ViewPageTabBarProps<Tab>) {
+  const { t } = useLocale();
+  const { width: windowWidth } = useWindowDimensions();
+  const topInset = use(SafeAreaInsetsContext)?.top ?? 0;
+  const scroller = useRef<ScrollViewInstance>(null);
+  const leftEdges = useRef<Record<string, number>>({});
+  const rowEnd = useRef(0);
+  const shownTab = useRef(activeTab);
+
+  useEffect(() => {
+    if (shownTab.current === activeTab) return;
+    shownTab.current = activeTab;
+    const furthest = Math.max(0, rowEnd.current - windowWidth);
+    scroller.current?.scrollTo({ x: Math.min(leftEdges.current[activeTab] ?? 0, furthest), animated: true });
+  }, [activeTab, windowWidth]);
+
+  return (
+    <Container style={style} pointerEvents="box-none">
+      <Placeholder $height={topInset + NAV_BAR_HEIGHT} pointerEvents="none" />
+      <TabScroller ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+        <Row>
+          {tabs.map((tab) => (
+            <StyledTouchableOpacity
+              key={tab.id}
+              testID={tab.id}
+              selected={tab.id === activeTab}
+              onPress={() => onTabPress?.(tab)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                leftEdges.current[tab.id] = layout.x;
+                if (tab.id === tabs.at(-1)?.id) rowEnd.current = layout.x + layout.width;
+              }}
+            >
+              <Label selected={tab.id === activeTab}>{tab.name || (tab.label ? t(tab.label) : '')}</Label>
+            </StyledTouchableOpacity>
+          ))}
+        </Row>
+      </TabScroller>
+    </Container>
+  );
+}
