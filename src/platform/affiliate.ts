@@ -3,15 +3,15 @@ import { NativeModules } from 'react-native';
 import { quietly } from './phoneSdk';
 
 export interface AffiliateChannel {
-  channelInfo: { conversionID?: string | number };
-  utm: { affID?: string | number; source?: string; campaign?: string };
+  channelInfo?: {
+    conversionID?: string | number;
+    utm?: { affID?: string | number; source?: string; campaign?: string };
+  };
 }
-
-export type AffiliateEnvironment = 'development' | 'beta' | 'production' | (string & {});
 
 interface AffiliateModule {
   start(environment: string, url: string): Promise<void>;
-  getAffiliateId(environment: string): Promise<string | null>;
+  getAffiliateId(environment: string): Promise<string | number | null>;
   getCurrentChannel(environment: string): Promise<AffiliateChannel | null>;
   reportOrder(environment: string, orderId: string, headers: Record<string, string>): Promise<void>;
 }
@@ -36,17 +36,17 @@ async function orNothing<Result>(ask: () => Promise<Result>): Promise<Result | n
 }
 
 /** The affiliate channel-expansion service. No operation here ever fails. */
-export function createAffiliateClient(environment: AffiliateEnvironment) {
+export function createAffiliateClient(environment: string) {
   return {
     /** Tells the service which link opened the app. */
-    startFromLink: async (url: string): Promise<void> => {
+    initWithDeepLink: async (url: string): Promise<void> => {
       await orNothing(() => getModule().start(environment, url));
     },
     /** The affiliate id that the service keeps itself, if any. */
-    getStoredAffiliateId: (): Promise<string | number | null> =>
-      orNothing(() => getModule().getAffiliateId(environment)),
-    getCurrentChannel: (): Promise<AffiliateChannel | null> =>
-      orNothing(() => getModule().getCurrentChannel(environment)),
+    getAffiliateId: (): Promise<string | number | null> => orNothing(() => getModule().getAffiliateId(environment)),
+    channels: {
+      getCurrent: (): Promise<AffiliateChannel | null> => orNothing(() => getModule().getCurrentChannel(environment)),
+    },
     reportOrder: async (orderId: string, { headers }: { headers: Record<string, string> }): Promise<void> => {
       await orNothing(() => getModule().reportOrder(environment, orderId, headers));
     },

@@ -19,23 +19,25 @@ async function keepChannel(url: string): Promise<void> {
   const affID = query?.get('aff_id');
   if (!query || !affID) return;
   const channel: AffiliateChannel = {
-    channelInfo: { conversionID: query.get('conversionID') ?? undefined },
-    utm: {
-      affID,
-      source: query.get('utm_source') ?? undefined,
-      campaign: query.get('utm_campaign') ?? undefined,
+    channelInfo: {
+      conversionID: query.get('conversionID') ?? undefined,
+      utm: {
+        affID,
+        source: query.get('utm_source') ?? undefined,
+        campaign: query.get('utm_campaign') ?? undefined,
+      },
     },
   };
   await plainStorage.setItem(CHANNEL, JSON.stringify(channel)).catch(() => undefined);
 }
 
 export const createAffiliateClient: typeof import('./affiliate').createAffiliateClient = () => ({
-  async startFromLink(url) {
-    recordCall('affiliate', 'startFromLink', [url]);
+  async initWithDeepLink(url) {
+    recordCall('affiliate', 'initWithDeepLink', [url]);
     if (!isProductionBuild) await keepChannel(url);
   },
-  getStoredAffiliateId: async () => (await readChannel())?.utm.affID ?? null,
-  getCurrentChannel: readChannel,
+  getAffiliateId: async () => (await readChannel())?.channelInfo?.utm?.affID ?? null,
+  channels: { getCurrent: readChannel },
   reportOrder: async (orderId, options) => recordCall('affiliate', 'reportOrder', [orderId, removeToken(options)]),
 });
 

@@ -1,0 +1,7 @@
+export * from './analyticsValues';
+export * from './attributionValues';
+export * from './ecommerce';
+export * from './events';
+export { requestAppReview } from './requestAppReview';
+export { TrackingStorage } from './TrackingStorage';
+export { type EventProperties, ZuRivivere } from './ZuRivivere';
