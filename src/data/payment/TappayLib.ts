@@ -1,0 +1,78 @@
+import { isIOS } from '@/core/config';
+import { getTappayModule, type TappayCallback, type TappayModule } from '@/platform/tappay';
+
+export interface TappayCard {
+  /** Digits without blanks. */
+  cardNumber: string;
+  /** Two digits. */
+  dueMonth: string;
+  dueYear: string;
+  ccv: string;
+}
+
+interface Callbacks {
+  onSuccess?: TappayCallback;
+  onError?: TappayCallback;
+}
+
+const doNothing = () => undefined;
+
+function getModule(): TappayModule {
+  const module = getTappayModule();
+  if (!module) {
+    throw new Error("The payment gateway's native package (TapPay) is not linked. Rebuild the app with it.");
+  }
+  return module;
+}
+
+const cardOperation =
+  (name: 'validate' | 'getDirectPayPrime') =>
+  ({ card, onSuccess = doNothing, onError = doNothing }: { card: TappayCard } & Callbacks): void =>
+    getModule()[name](card.cardNumber, card.dueMonth, card.dueYear, card.ccv, onSuccess, onError);
+
+const walletPrime =
+  (name: 'getLinePayPrime' | 'getJKOPayPrime' | 'getIPassMoneyPrime' | 'getAfteePrime') =>
+  ({ redirectUrl, onSuccess, onError }: { redirectUrl: string } & Callbacks): void =>
+    getModule()[name](redirectUrl, onSuccess, onError);
+
+const walletStart =
+  (name: 'startLinePay' | 'startJKOPay' | 'startIPassMoney' | 'startAftee') =>
+  ({ paymentUrl, onSuccess, onError }: { paymentUrl: string } & Callbacks): void =>
+    getModule()[name](paymentUrl, onSuccess, onError);
+
+/** The payment gateway's SDK. Every operation answers once, through one of its callbacks. */
+export const TappayLib = {
+  setup: ({
+    appId,
+    appKey,
+    serverType,
+    onSuccess = doNothing,
+    onError = doNothing,
+  }: { appId: string; appKey: string; serverType: string } & Callbacks): void =>
+    getModule().setup(appId, appKey, serverType, onSuccess, onError),
+
+  validate: cardOperation('validate'),
+  getDirectPayPrime: cardOperation('getDirectPayPrime'),
+
+  getLinePayPrime: walletPrime('getLinePayPrime'),
+  getJKOPayPrime: walletPrime('getJKOPayPrime'),
+  getIPassMoneyPrime: walletPrime('getIPassMoneyPrime'),
+  getAfteePrime: walletPrime('getAfteePrime'),
+
+  startLinePay: walletStart('startLinePay'),
+  startJKOPay: walletStart('startJKOPay'),
+  startIPassMoney: walletStart('startIPassMoney'),
+  startAftee: walletStart('startAftee'),
+
+  isApplePayAvailable(callback?: (isAvailable: boolean) => void): void {
+    if (isIOS) getModule().isApplePayAvailable?.(callback);
+    else callback?.(false);
+  },
+  getApplePayPrime({ merchant, cart, onSuccess, onError }: { merchant: unknown; cart: unknown } & Callbacks): void {
+    if (isIOS) getModule().getApplePayPrime?.(merchant, cart, onSuccess, onError);
+    else onError?.('Apple Pay is not available on Android');
+  },
+  showApplePayResult(isPaid: boolean): void {
+    if (isIOS) getModule().showApplePayResult?.(isPaid);
+  },
+};

@@ -1,0 +1,2 @@
+export { BraintreeBridge } from './BraintreeBridge';
+export { type TappayCard, TappayLib } from './TappayLib';
