@@ -1,0 +1,85 @@
+import { ChannelExpansionSdk, setDataToTrackingStorage } from '@/core/tracking';
+import { propertySearchActions } from '@/data/store/propertySearch';
+import { searchActions } from '@/data/store/search';
+import { store } from '@/data/store/store';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { openExternal } from '@/platform/openExternal';
+import { putDatesInOrder, readActivityStartDate, readStayCriteria } from './linkCriteria';
+import { isPropertyPage, openPage, type TrackingObject } from './linkRules';
+import { checkIsDPL, normalizeHomeUrlIfNeeded } from './urls';
+
+const TRACKING_FIELDS = [
+  'cat_id',
+  'link_pos',
+  'aff_id',
+  'utm_source',
+  'utm_medium',
+  'utm_campaign',
+  'content_label',
+  'aff_banner_id',
+  'fbclid',
+] as const;
+
+function readTrackingObject(query: URLSearchParams, isDPL: boolean): TrackingObject {
+  const trackingObject: TrackingObject = {};
+  for (const field of TRACKING_FIELDS) {
+    const value = query.get(field);
+    if (value !== null) trackingObject[field] = value;
+  }
+  if (isDPL) trackingObject.DPL = 'true';
+  return trackingObject;
+}
+
+/** A web address of the agency brings its search along. */
+function commitStayCriteria({ href, searchParams }: URL): void {
+  const changes = readStayCriteria(searchParams);
+  if (Object.keys(changes).length === 0) return;
+  const { search, propertySearch } = store.getState();
+  const [slice, actions] = isPropertyPage(href) ? [propertySearch, propertySearchActions] : [search, searchActions];
+  const staged = { ...slice.criteria, ...slice.tempCriteria };
+  store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...putDatesInOrder(changes, staged) }));
+}
+
+/**
+ * Opens any link: the app's own pages in the app, everything else outside, unless `noExternal` forbids it. Resolves
+ * with the link's marketing fields; rejects when the text is no address. `extraParams` go to the opened page.
+ */
+export async function openUrl(
+  url?: string | null,
+  noExternal = false,
+  _forceExternal = false,
+  extraParams: object = {},
+): Promise<TrackingObject> {
+  const link = normalizeHomeUrlIfNeeded(url);
+  if (await inAppBrowser.isAvailable()) inAppBrowser.close();
+  const address = new URL(link);
+  const { isLoggedIn } = store.getState().user;
+
+  const isDPL = checkIsDPL(link);
+  const trackingObject = readTrackingObject(address.searchParams, isDPL);
+  await ChannelExpansionSdk.initWithDeepLink(link);
+  // A link that can't be counted is opened all the same.
+  await setDataToTrackingStorage(trackingObject).catch(() => undefined);
+
+  // A foreign page may well be called "/more" or "/activity/7" too.
+  const isForeign = /^https?:$/.test(address.protocol) && !address.hostname.includes('orvane');
+  const isWebLink = isDPL && !isForeign;
+  if (isWebLink) commitStayCriteria(address);
+  const isOpened =
+    !isForeign &&
+    (await openPage({
+      url: link,
+      query: address.searchParams,
+      isWebLink,
+      isWebHome: isWebLink && /^\/[^/]+\/?$/.test(address.pathname),
+      isLoggedIn,
+      trackingObject,
+      deepLinkValue: url,
+      activityStartDate: isWebLink ? readActivityStartDate(link, address.searchParams) : undefined,
+      parentOrderId: isWebLink ? (address.searchParams.get('parentOrderId') ?? undefined) : undefined,
+      extraParams,
+    }));
+  // The navigation opens the links with which wallets return.
+  if (!isOpened && !noExternal && !link.includes('prepayment')) openExternal(link);
+  return trackingObject;
+}
