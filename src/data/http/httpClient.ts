@@ -1,13 +1,6 @@
-import {
-  CDN_URL,
-  envConfig,
-  getBuildNumber,
-  getDataFromStorage,
-  getOs,
-  getVersion,
-  OV_MEMBER_TOKEN,
-} from '@/core/config';
+import { CDN_URL, envConfig, getBuildNumber, getOs, getVersion } from '@/core/config';
 import { getAffiliateId } from '@/core/tracking';
+import { getMemberToken } from '@/data/memberToken';
 import type { ApiError } from './apiError';
 
 export type BaseKey = 'api-url' | 'web-api-url' | 's3-url';
@@ -53,15 +46,6 @@ export async function getDefaultHeaders(): Promise<Record<string, string>> {
 }
 
 const platformName = getOs();
-
-async function getMemberToken(): Promise<string> {
-  try {
-    const stored = await getDataFromStorage<{ memberToken?: string }>(OV_MEMBER_TOKEN);
-    return stored?.memberToken ?? '';
-  } catch {
-    return '';
-  }
-}
 
 export function toQueryString(query?: Query | null): string {
   return Object.entries(query ?? {})
