@@ -1,3 +1,4 @@
+import { activity } from './messages/activity';
 import { alert } from './messages/alert';
 import { check } from './messages/check';
 import { choose } from './messages/choose';
@@ -25,6 +26,7 @@ import { ticket } from './messages/ticket';
 import { view } from './messages/view';
 
 const messages = {
+  ...activity,
   ...alert,
   ...check,
   ...choose,

@@ -2,6 +2,7 @@ import type { Messages } from '../Messages';
 
 export const list = {
   'list.button.cancel': ['取消', 'Cancel', 'キャンセル', '취소'],
+  'list.button.edit': ['更改', 'Change', '変更', '변경'],
   'list.button.filter': ['篩選', 'Filter', '絞り込み', '필터'],
   'list.button.sorting': ['排序', 'Sort', '並べ替え', '정렬'],
   'list.button.sorting_disatnce': ['距離最近', 'Nearest distance', '距離の近い順', '가까운 거리순'],
@@ -71,6 +72,11 @@ export const list = {
     '숙소 TOTALBNBS곳 (객실 TOTALROOMS개)',
   ],
   'list.tag.have_special_discount': ['特殊優惠', 'On Sale!', '特別割引', '특별 할인'],
+  'list.wording.average': ['普通', 'Average', '普通', '보통'],
+  'list.wording.awesome': ['非常好', 'Very good', 'とても良い', '매우 좋음'],
+  'list.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
+  'list.wording.good': ['很好', 'Good', '良い', '좋음'],
+  'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 별로'],
   'list.wording.spot_distance_km': [
     '距離 %{spot} 約 %{distance} 公里',
     'Approx. %{distance} km from %{spot}',

@@ -1,7 +1,49 @@
 import type { Messages } from '../Messages';
 
 export const order = {
+  'order.info.activity_activity.days': ['%{days} 天', '%{days} days', '%{days} 日間', '%{days}일'],
+  'order.info.activity_extra.adult.amount': [
+    '成人 × %{addPersonNum}',
+    'Adults × %{addPersonNum}',
+    '大人 × %{addPersonNum}',
+    '성인 × %{addPersonNum}',
+  ],
+  'order.info.activity_extra.child.amount': [
+    '兒童 × %{addPersonNum}',
+    'Children × %{addPersonNum}',
+    '子ども × %{addPersonNum}',
+    '어린이 × %{addPersonNum}',
+  ],
+  'order.info.activity_extra.child.amount_with_age': [
+    '兒童（%{age} 歲）× %{addPersonNum}',
+    'Children (aged %{age}) × %{addPersonNum}',
+    '子ども（%{age} 歳）× %{addPersonNum}',
+    '어린이(%{age}세) × %{addPersonNum}',
+  ],
+  'order.info.activity_wording.amount': ['數量', 'Quantity', '数量', '수량'],
+  'order.info.activity_wording.days': ['活動天數', 'Duration', '日数', '기간'],
+  'order.info.activity_wording.end.date': ['結束日', 'End date', '終了日', '종료일'],
+  'order.info.activity_wording.extra.guest': ['加人費用', 'Extra guests', '追加人数', '추가 인원'],
+  'order.info.activity_wording.package': ['方案', 'Plan', 'プラン', '상품'],
+  'order.info.activity_wording.start.date': ['出發日', 'Departure date', '出発日', '출발일'],
+  order_collected_by_lodging_provider: [
+    '由旅宿現場收取',
+    'Collected by the property',
+    '宿泊施設が現地で受領',
+    '숙소에서 현장 수납',
+  ],
+  order_customer_info_title_others: ['其他資訊', 'Other information', 'その他の情報', '기타 정보'],
   order_detail_add_on_button: ['加購高鐵票', 'Add THSR tickets', '高速鉄道乗車券を追加', '고속철도 승차권 추가'],
+  order_detail_total_amount: ['訂單總額', 'Order total', '合計金額', '총금액'],
+  order_detail_upselling_btn: ['加購', 'Add', '追加する', '추가하기'],
+  order_detail_upselling_from: ['加購自', 'Added to', '追加元', '함께 예약한 상품'],
+  order_discount_used: [
+    '此訂單已使用額外折扣',
+    'An extra discount was used for this order',
+    'この予約には追加割引が適用されています',
+    '이 예약에는 추가 할인이 적용되었습니다',
+  ],
+  order_info_activity_package_amount: ['%{count} 份', 'Quantity: %{count}', '数量 %{count}', '수량 %{count}개'],
   'order_list.announcement_1': [
     '查看您的訂單，請先',
     'To see your orders, please',

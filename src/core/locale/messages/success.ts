@@ -1,6 +1,115 @@
 import type { Messages } from '../Messages';
 
 export const success = {
+  'success.block.add.on_des1': [
+    '訂單成立後，即可加購高鐵票，最低 75 折起。',
+    'Once your order is confirmed, you can add THSR tickets from 25% off.',
+    '予約が確定すると、高速鉄道乗車券を 25% 割引から追加できます。',
+    '예약이 확정되면 고속철도 승차권을 25% 할인부터 추가할 수 있습니다.',
+  ],
+  'success.block.add.on_des2': [
+    '現在加購高鐵票，最低 75 折起。',
+    'Add THSR tickets now, from 25% off.',
+    '今なら高速鉄道乗車券を 25% 割引から追加できます。',
+    '지금 고속철도 승차권을 25% 할인부터 추가하세요.',
+  ],
+  'success.button.back_to_index': ['回首頁', 'Back to home', 'ホームに戻る', '홈으로'],
+  'success.go.to.my.order_btn': ['查看我的訂單', 'See my orders', '予約一覧を見る', '내 예약 보기'],
+  'success.non_ib.payment_wording': [
+    '訂單確認後，將由末四碼 %{cardLast4Digit} 的信用卡扣款',
+    'Once the order is confirmed, the card ending in %{cardLast4Digit} will be charged',
+    '予約確定後、下 4 桁 %{cardLast4Digit} のカードに請求します',
+    '예약이 확정되면 끝자리 %{cardLast4Digit} 카드로 결제됩니다',
+  ],
+  'success.order_status.book_success': [
+    '預訂成功',
+    'Your booking is confirmed',
+    '予約が確定しました',
+    '예약이 확정되었습니다',
+  ],
+  'success.order_status.have_checkin_date': [
+    '已於 %{date} 入住',
+    'Checked in on %{date}',
+    '%{date} にチェックイン済み',
+    '%{date} 체크인 완료',
+  ],
+  'success.order_status.order_wait': [
+    '等待業者確認，最晚於 %{dateTime} 前回覆',
+    'Waiting for confirmation. You will hear by %{dateTime}',
+    '確認待ちです。%{dateTime} までにお知らせします',
+    '확인 대기 중입니다. %{dateTime}까지 알려 드립니다',
+  ],
+  'success.order_status.payment_due': [
+    '請於 %{dateTime} 前完成付款',
+    'Please pay by %{dateTime}',
+    '%{dateTime} までにお支払いください',
+    '%{dateTime}까지 결제해 주세요',
+  ],
+  'success.process_bar.title.title_selfcheckin': ['自助入住', 'Self check-in', 'セルフチェックイン', '셀프 체크인'],
+  'success.succcess_header_72h_reply': [
+    '高鐵訂位結果將於 72 小時內以電子郵件通知您。',
+    'We will e-mail you the result of your THSR booking within 72 hours.',
+    '高速鉄道の予約結果は 72 時間以内にメールでお知らせします。',
+    '고속철도 예약 결과는 72시간 이내에 이메일로 알려 드립니다.',
+  ],
+  'success.title.apply_received': [
+    '已收到您對「%{name}」的預訂申請',
+    'We have received your booking request for %{name}',
+    '「%{name}」の予約申請を受け付けました',
+    "'%{name}' 예약 신청이 접수되었습니다",
+  ],
+  'success.title.apply_received_desc_1': [
+    '業者確認後，我們將以電子郵件通知您。',
+    'We will e-mail you as soon as your booking has been confirmed.',
+    '予約が確認され次第、メールでお知らせします。',
+    '예약이 확인되면 이메일로 알려 드립니다.',
+  ],
+  'success.title.apply_received_desc_2': [
+    '您可隨時在「我的訂單」查看最新狀態。',
+    'You can follow the status in My orders.',
+    '最新の状況は「予約一覧」でいつでもご確認いただけます。',
+    "'내 예약'에서 언제든 진행 상태를 확인할 수 있습니다.",
+  ],
+  'success.title.check_in_opening_time': ['入住時間', 'Check-in hours', 'チェックイン時間', '체크인 시간'],
+  'success.title.ib_booking_success': [
+    '您已成功預訂「%{name}」',
+    'You have booked %{name}',
+    '「%{name}」の予約が完了しました',
+    "'%{name}' 예약이 완료되었습니다",
+  ],
+  'success.title.ib_booking_success_desc_1': [
+    '確認信已寄至您的電子郵件。',
+    'A confirmation has been sent to your email address.',
+    '確認メールをお送りしました。',
+    '확인 메일을 보내 드렸습니다.',
+  ],
+  'success.title.ib_booking_success_desc_2': [
+    '您可在「我的訂單」查看訂單詳情。',
+    'You can see the details in My orders.',
+    '予約の詳細は「予約一覧」でご確認いただけます。',
+    "자세한 내용은 '내 예약'에서 확인할 수 있습니다.",
+  ],
+  'success.title.special_request': ['特殊需求', 'Special requests', 'ご要望', '요청 사항'],
+  'success.train.info_29_rule_form': ['車次需求表', 'train request form', '列車リクエストフォーム', '열차 신청서'],
+  'success.train.info_29_rule_message': [
+    '高鐵座位於乘車日前 29 天開放訂位，若需更改車次請填寫<link>%{linkText}</link>。',
+    'THSR seats can be reserved from 29 days before travel. To change your train, fill in the <link>%{linkText}</link>.',
+    '高速鉄道の座席は乗車日の 29 日前から予約できます。列車の変更は<link>%{linkText}</link>からお申し込みください。',
+    '고속철도 좌석은 탑승일 29일 전부터 예약할 수 있습니다. 열차를 변경하려면 <link>%{linkText}</link>를 작성해 주세요.',
+  ],
+  success_block_add_on_des2: [
+    '現在加購高鐵票，最低 75 折起。',
+    'Add THSR tickets now, from 25% off.',
+    '今なら高速鉄道乗車券を 25% 割引から追加できます。',
+    '지금 고속철도 승차권을 25% 할인부터 추가하세요.',
+  ],
+  success_block_add_on_subtitle: ['加購高鐵票', 'Add THSR tickets', '高速鉄道乗車券を追加', '고속철도 승차권 추가'],
+  success_msg_title_tsp_accepted_order: [
+    '訂單已成立，請於 %{datetime} 前支付尾款 $%{balance}',
+    'Your order is confirmed. Please pay the balance of $%{balance} by %{datetime}',
+    '予約が確定しました。%{datetime} までに残金 $%{balance} をお支払いください',
+    '예약이 확정되었습니다. %{datetime}까지 잔금 $%{balance}을 결제해 주세요',
+  ],
   success_upselling_member_err_alert_des: [
     '目前登入的帳號並非購買此商品的帳號，請切換至訂購時的帳號。',
     'You are not logged in with the account that bought this product. Please switch to the account of the order.',
@@ -13,4 +122,5 @@ export const success = {
     'アカウントが異なるため追加購入できません',
     '계정이 달라 추가 구매할 수 없습니다',
   ],
+  success_upselling_title: ['加購更划算', 'Add more and save', '追加でさらにお得', '추가하면 더 알뜰하게'],
 } satisfies Messages;

@@ -2,6 +2,12 @@ import type { Messages } from '../Messages';
 
 export const view = {
   'view.activity.block.inblock_button.choose.package': ['選擇方案', 'Choose a plan', 'プランを選択', '상품 선택'],
+  'view.activity.fix.block_date_one.activity.day': [
+    '%{date} (%{weekday})',
+    '%{date} (%{weekday})',
+    '%{date} (%{weekday})',
+    '%{date} (%{weekday})',
+  ],
   'view.activity.tag.title_choose.package': ['選擇方案', 'Choose a plan', 'プランを選択', '상품 선택'],
   'view.add_to_wishlist_success': ['成功收藏', 'Saved', 'お気に入りに追加しました', '찜했습니다'],
   'view.add_to_wishlist_success_saved': [
@@ -9,6 +15,12 @@ export const view = {
     'This stay is now in your favorites.',
     '宿泊施設をお気に入りに追加しました。',
     '숙소를 찜 목록에 추가했습니다.',
+  ],
+  'view.best_choice_wording': [
+    '最符合您篩選條件的選擇',
+    'The best choice for your filters',
+    '絞り込み条件に最も合うプランです',
+    '필터 조건에 가장 잘 맞는 선택입니다',
   ],
   'view.block.inblock_THSR_Additional_Adults': ['加人（成人）', 'Additional adults', '追加の大人', '추가 성인'],
   'view.block.inblock_THSR_Additional_Children': ['加人（兒童）', 'Additional children', '追加の子ども', '추가 어린이'],
@@ -36,14 +48,299 @@ export const view = {
     '最長 7 泊までご滞在を延長できます。',
     '최대 7박까지 연장하여 숙박할 수 있습니다.',
   ],
+  'view.block.inblock_select.rateplan': ['已選方案', 'Selected plan', '選択中のプラン', '선택한 요금제'],
+  'view.block.inblock_wording.alert_days_ago': [
+    '最早可預訂日期為 %{date}',
+    'The earliest date you can book is %{date}',
+    '予約できる最短日は %{date} です',
+    '예약 가능한 가장 빠른 날짜는 %{date}입니다',
+  ],
+  'view.block.inblock_wording.hotel_star_rating_description': [
+    '星級代表舒適度、設施與服務水準，由官方旅館評鑑機構或其他外部來源提供，包括但不限於：',
+    'Star ratings indicate comfort, facilities and amenities. They are set by official hotel rating bodies or other outside sources, including but not limited to:',
+    '星評価は快適さ、設備、サービスの目安です。公的なホテル格付け機関またはその他の外部情報源によるもので、次のものが含まれますが、これらに限りません。',
+    '호텔 등급은 쾌적함, 시설, 서비스 수준을 나타내며 공식 호텔 등급 기관 또는 다음을 포함한 기타 외부 출처에서 제공됩니다.',
+  ],
+  'view.block.inblock_wording.hotel_star_rating_description_detail_1': [
+    '公開資訊，例如旅宿官方網站',
+    "Publicly available information, such as the property's official website",
+    '宿泊施設の公式サイトなどの公開情報',
+    '숙소 공식 웹사이트 등 공개된 정보',
+  ],
+  'view.block.inblock_wording.hotel_star_rating_description_detail_2': [
+    '外部來源授權的資料',
+    'Licensed data from outside sources',
+    '外部情報源からライセンスを受けたデータ',
+    '외부 출처로부터 이용 허가를 받은 데이터',
+  ],
+  'view.block.promotion_wording': ['已套用 -', 'Applied -', '適用済み -', '적용됨 -'],
+  'view.block.reviews_amount': ['（%{n} 則評價）', '(%{n} reviews)', '（口コミ %{n} 件）', '(후기 %{n}개)'],
+  'view.block.title.hotel_star_rating_description': ['星級說明', 'Star rating', '星評価について', '호텔 등급 안내'],
   'view.block.title.new_opening': ['新開幕', 'Newly opened', '新規オープン', '신규 오픈'],
+  'view.block_THSR_guest.info': [
+    '%{adultCount} 位成人、%{childCount} 位兒童',
+    'Adults: %{adultCount}, children: %{childCount}',
+    '大人 %{adultCount} 名、子ども %{childCount} 名',
+    '성인 %{adultCount}명, 어린이 %{childCount}명',
+  ],
+  'view.block_THSR_guest.info_adult_only': [
+    '%{count} 位成人',
+    'Adults: %{count}',
+    '大人 %{count} 名',
+    '성인 %{count}명',
+  ],
   'view.block_THSR_room.count': ['第 %{count} 間房', 'Room %{count}', '%{count} 室目', '객실 %{count}'],
+  'view.block_THSR_select': ['選擇', 'Select', '選択', '선택'],
+  'view.bnb.block.description_THSR_accommodation_note.desc': [
+    '入住與退房時間、加人費用及設施使用，依各旅宿規定辦理。入住時請出示訂單與身分證件。',
+    'Check-in and check-out times, extra-guest fees and the use of facilities follow the rules of the property. Please show your order and your ID when you check in.',
+    'チェックイン・チェックアウトの時刻、追加人数の料金、設備の利用は各宿泊施設の規定に従います。チェックイン時に予約内容と身分証明書をご提示ください。',
+    '체크인·체크아웃 시간, 추가 인원 요금, 시설 이용은 각 숙소의 규정을 따릅니다. 체크인할 때 예약 내역과 신분증을 제시해 주세요.',
+  ],
+  'view.bnb.block.description_THSR_accommodation_note.title': [
+    '住宿注意事項',
+    'Notes on the stay',
+    '宿泊についての注意',
+    '숙박 유의 사항',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_1': [
+    '座位由系統自動配位，恕無法指定。',
+    "Seats are assigned by the system and can't be chosen.",
+    '座席は自動で割り当てられ、指定はできません。',
+    '좌석은 시스템에서 자동 배정되며 지정할 수 없습니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_2': [
+    '取票方式有以下兩種：',
+    'You can pick up your tickets in two ways:',
+    '受け取り方法は次の 2 つです。',
+    '승차권은 다음 두 가지 방법으로 수령할 수 있습니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_2_1': [
+    '高鐵購票 App 取票：輸入訂位代號，即可取得電子車票。',
+    'In the THSR ticketing app: enter your reservation code to get an e-ticket.',
+    '高速鉄道の乗車券アプリ：予約番号を入力すると電子乗車券を受け取れます。',
+    '고속철도 예매 앱: 예약 번호를 입력하면 모바일 승차권을 받을 수 있습니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_2_2': [
+    '便利商店取票：於機台輸入訂位代號，每張票由超商酌收手續費 10 元。',
+    'At convenience stores: enter your reservation code at the kiosk. The store charges TWD 10 per ticket.',
+    'コンビニエンスストア：端末に予約番号を入力してください。1 枚につき手数料 TWD 10 がかかります。',
+    '편의점: 단말기에 예약 번호를 입력해 주세요. 승차권 1장당 수수료 TWD 10이 부과됩니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_2_3': [
+    '更多取票資訊與常見問題：<link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    'More on picking up tickets, and common questions: <link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    '受け取り方法の詳細とよくある質問：<link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    '승차권 수령 안내 및 자주 묻는 질문: <link>https://support.orvane.com/thsr-ticket-pickup</link>',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_3': [
+    '車票限乘車當日當次車有效，逾時作廢。',
+    'Tickets are valid only for the train and the day shown on them.',
+    '乗車券は記載された日の列車に限り有効です。',
+    '승차권은 표기된 날짜와 열차에만 유효합니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_4': [
+    '車票票面金額為專案價格，不另開立車票收據。',
+    'Tickets show the package price. No separate receipt is issued for them.',
+    '乗車券にはパック料金が記載され、別途の領収書は発行されません。',
+    '승차권에는 패키지 요금이 표기되며 별도의 영수증은 발급되지 않습니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_5': [
+    '車票遺失恕不補發，須重新購票乘車。',
+    'Lost tickets are not replaced. You would need to buy a new one.',
+    '紛失した乗車券の再発行はできません。改めてご購入ください。',
+    '분실한 승차권은 재발급되지 않으며 새로 구매해야 합니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.desc.message_6': [
+    '其他未盡事宜，依台灣高鐵旅客運送契約辦理。',
+    'In all other matters, the passenger transport rules of Taiwan High Speed Rail apply.',
+    'その他の事項は、台湾高速鉄道の旅客運送約款に従います。',
+    '그 밖의 사항은 대만 고속철도 여객 운송 약관을 따릅니다.',
+  ],
+  'view.bnb.block.description_THSR_ticket_note.title': [
+    '高鐵車票注意事項',
+    'Notes on the THSR tickets',
+    '高速鉄道乗車券についての注意',
+    '고속철도 승차권 유의 사항',
+  ],
+  'view.bnb.block.description_THSR_ticket_types': [
+    `• 全票：12 歲以上。
+• 敬老票：年滿 65 歲的本國國民，乘車時請攜帶身分證件。
+• 愛心票：領有身心障礙證明者及一名陪同者，乘車時請攜帶證明文件。
+• 孩童票：6 歲至未滿 12 歲。未滿 6 歲且不佔位者免票。`,
+    `• Adult: aged 12 and over.
+• Senior: Taiwanese nationals aged 65 and over. Please carry your ID.
+• Disabled: holders of a disability certificate and one companion. Please carry the certificate.
+• Child: aged 6 to 11. Children under 6 without a seat travel free.`,
+    `• 大人：12 歳以上
+• シニア：65 歳以上の台湾籍の方。乗車時に身分証明書をお持ちください。
+• 障がい者：障がい者証明書をお持ちの方と付き添いの方 1 名。乗車時に証明書をお持ちください。
+• 子ども：6 歳以上 12 歳未満。座席を使用しない 6 歳未満のお子様は無料です。`,
+    `• 성인: 12세 이상
+• 경로: 65세 이상의 대만 국민. 탑승 시 신분증을 지참해 주세요.
+• 장애인: 장애인 증명서 소지자와 동반자 1명. 탑승 시 증명서를 지참해 주세요.
+• 어린이: 6세 이상 12세 미만. 좌석을 이용하지 않는 6세 미만은 무료입니다.`,
+  ],
+  'view.bnb.block.subtitle_THSR_Cancellation_Policy': ['取消規則', 'Cancellation rules', 'キャンセル規定', '취소 규정'],
+  'view.bnb.block.subtitle_THSR_Cancellation_Policy_part1': [
+    `• 出發日前 8 天（含）以上取消：退還訂單金額，每人酌收服務費 50 元。
+• 出發日前 7 至 4 天取消：退還已付金額的 70%。
+• 出發日前 3 天內取消：退還已付金額的 30%。
+• 出發當日取消：恕不退款。
+以上天數不含出發日。`,
+    `• 8 days or more before departure: the order amount is refunded, less a service fee of TWD 50 per person.
+• 7 to 4 days before departure: 70% of the amount paid is refunded.
+• Within 3 days before departure: 30% of the amount paid is refunded.
+• On the day of departure: no refund.
+The day of departure is not counted.`,
+    `• 出発日の 8 日前まで：1 名につき手数料 TWD 50 を差し引いて返金
+• 出発日の 7～4 日前：お支払い金額の 70% を返金
+• 出発日の 3 日前以降：お支払い金額の 30% を返金
+• 出発日当日：返金なし
+日数に出発日は含みません。`,
+    `• 출발 8일 전까지: 1인당 수수료 TWD 50을 제외하고 환불
+• 출발 7~4일 전: 결제 금액의 70% 환불
+• 출발 3일 전 이내: 결제 금액의 30% 환불
+• 출발 당일: 환불 불가
+일수에 출발일은 포함되지 않습니다.`,
+  ],
+  'view.bnb.block.subtitle_THSR_Cancellation_Policy_part2': [
+    '取消方式：請至「我的訂單」申請退款，或填寫取消申請表：<link>https://support.orvane.com/thsr-cancel</link>',
+    'How to cancel: request a refund in My orders, or fill in the cancellation form: <link>https://support.orvane.com/thsr-cancel</link>',
+    'キャンセル方法：「予約一覧」から返金を申請するか、キャンセル申請フォームにご記入ください：<link>https://support.orvane.com/thsr-cancel</link>',
+    "취소 방법: '내 예약'에서 환불을 신청하거나 취소 신청서를 작성해 주세요: <link>https://support.orvane.com/thsr-cancel</link>",
+  ],
+  'view.bnb.block.subtitle_THSR_Cancellation_Policy_part3': [
+    '取消申請於工作日 09:00 至 18:00 受理，逾時送出者視為次一工作日申請。',
+    'Requests are handled on working days from 09:00 to 18:00. Later requests count as sent on the next working day.',
+    'キャンセル申請は営業日の 09:00～18:00 に受け付けます。時間外の申請は翌営業日の受付となります。',
+    '취소 신청은 영업일 09:00~18:00에 처리됩니다. 이후 접수된 신청은 다음 영업일에 접수된 것으로 간주됩니다.',
+  ],
+  'view.bnb.block.subtitle_THSR_Ticket_Types': ['票種說明', 'Ticket types', '乗車券の種類', '승차권 종류'],
+  'view.bnb.block.subtitle_THSR_important.note': [
+    `高鐵假期為住宿與高鐵車票的組合商品，須一併預訂，恕不拆售。
+高鐵座位於乘車日前 29 天開放訂位。於開放前下單者，我們將在開放後為您訂位，並以電子郵件通知車次；若您選擇的車次已滿，將安排相近車次。`,
+    `A THSR Holiday combines a stay with THSR tickets. They are booked together and can't be split.
+Seats can be reserved from 29 days before travel. If you order earlier, we reserve your seats once booking opens and e-mail you the train number. If your train is full, we arrange one close to it.`,
+    `高速鉄道パックは宿泊と高速鉄道乗車券のセット商品です。個別の販売はいたしません。
+座席の予約は乗車日の 29 日前から受け付けます。それより前にお申し込みの場合は、受付開始後に当社が座席を手配し、列車番号をメールでお知らせします。ご希望の列車が満席の場合は、近い時間の列車を手配します。`,
+    `고속철도 패키지는 숙박과 고속철도 승차권이 결합된 상품으로 함께 예약해야 하며 나누어 판매하지 않습니다.
+좌석은 탑승일 29일 전부터 예약할 수 있습니다. 그 전에 주문하신 경우 예약이 시작되면 좌석을 예약해 드리고 열차 번호를 이메일로 알려 드립니다. 선택하신 열차가 만석이면 가까운 시간의 열차로 배정됩니다.`,
+  ],
+  'view.bnb.block.subtitle_THSR_important.note.title': ['訂購須知', 'Ordering terms', 'ご予約条件', '예약 조건'],
+  'view.bnb.block.title_THSR_important_information': [
+    '高鐵假期重要須知',
+    'Important THSR Holiday information',
+    '高速鉄道パックの重要事項',
+    '고속철도 패키지 중요 안내',
+  ],
+  'view.button.book': ['預訂', 'Book', '予約する', '예약하기'],
+  'view.button.edit_guest_number': [
+    '更改房數或人數',
+    'Change rooms or guests',
+    '部屋数・人数を変更',
+    '객실 수 또는 인원 변경',
+  ],
+  'view.button.edit_guest_number2': ['更改人數', 'Change guests', '人数を変更', '인원 변경'],
+  'view.button.search_other_date': ['更換日期', 'Change dates', '日付を変更', '날짜 변경'],
+  'view.button.see_room_info': ['查看房型資訊', 'Room information', '客室情報を見る', '객실 정보 보기'],
+  'view.button.show_more_info': ['顯示更多', 'Show more', 'もっと見る', '더 보기'],
+  'view.button.show_more_spot': ['查看周邊地標', 'See nearby landmarks', '周辺のスポットを見る', '주변 명소 보기'],
   'view.button.view_campaign': ['查看', 'View', '見る', '보기'],
+  'view.cancel.explanation_THSR_4_to_7_days_before_departure': [
+    '出發日前 7 至 4 天',
+    '7 to 4 days before departure',
+    '出発日の 7～4 日前',
+    '출발 7~4일 전',
+  ],
+  'view.cancel.explanation_THSR_8_days_before_departure': [
+    '出發日前 8 天以上（不含出發日）',
+    '8 days or more before departure (not counting the departure day)',
+    '出発日の 8 日前まで（出発日を含まず）',
+    '출발 8일 전까지(출발일 제외)',
+  ],
+  'view.cancel.explanation_THSR_On_the_day_of_departure': [
+    '出發當日',
+    'On the day of departure',
+    '出発日当日',
+    '출발 당일',
+  ],
+  'view.cancel.explanation_THSR_Refund_close_to_100%': [
+    '退款近 100%：退還訂單金額，每人酌收服務費 50 元',
+    'Close to 100%: the order amount less a service fee of TWD 50 per person',
+    'ほぼ 100% 返金：1 名につき手数料 TWD 50 を差し引いた金額',
+    '약 100% 환불: 1인당 수수료 TWD 50을 제외한 금액',
+  ],
+  'view.cancel.explanation_THSR_Refund_close_to_30%': [
+    '退還已付金額的 30%',
+    '30% of the amount paid is refunded',
+    'お支払い金額の 30% を返金',
+    '결제 금액의 30% 환불',
+  ],
+  'view.cancel.explanation_THSR_Refund_close_to_70%': [
+    '退還已付金額的 70%',
+    '70% of the amount paid is refunded',
+    'お支払い金額の 70% を返金',
+    '결제 금액의 70% 환불',
+  ],
+  'view.cancel.explanation_THSR_Within_3_days_before_departure': [
+    '出發日前 3 天內',
+    'Within 3 days before departure',
+    '出発日の 3 日前以降',
+    '출발 3일 전 이내',
+  ],
+  'view.cancel.explanation_THSR_no_refund': ['不可退款', 'No refund', '返金不可', '환불 불가'],
+  'view.comment_alert_report_description': [
+    '確定要檢舉這則評價嗎？',
+    'Are you sure you want to report this review?',
+    'この口コミを報告しますか？',
+    '이 후기를 신고하시겠습니까?',
+  ],
+  'view.comment_alert_report_title': ['檢舉評價', 'Report this review', '口コミを報告', '후기 신고'],
+  'view.comment_report': ['檢舉', 'Report', '報告する', '신고'],
+  'view.comment_report_cancel': ['取消', 'Cancel', 'キャンセル', '취소'],
+  'view.detail.nearby_no_spot': [
+    '附近沒有熱門地標',
+    'There are no popular landmarks nearby',
+    '周辺に人気のスポットはありません',
+    '주변에 인기 명소가 없습니다',
+  ],
+  'view.flash_notice_comment_report_description': [
+    '我們將由專人審查，若評價內容不當將予以隱藏。',
+    'Our team will look at the review and hide it if it proves inappropriate.',
+    '担当者が確認し、不適切と判断した場合は非表示にします。',
+    '담당자가 확인한 후 부적절한 후기는 숨김 처리됩니다.',
+  ],
+  'view.flash_notice_comment_report_title': [
+    '已送出檢舉',
+    'Report sent',
+    '報告を送信しました',
+    '신고가 접수되었습니다',
+  ],
+  'view.git.block.inblock_price_person': ['/人', '/person', '/名', '/인'],
   'view.git.block.inblock_selected.date': ['已選出發日', 'Selected departure date', '選択した出発日', '선택한 출발일'],
   'view.label.host_type_cruise': ['郵輪', 'Cruises', 'クルーズ', '크루즈'],
   'view.link.more_rateplan': ['顯示更多', 'Show more', 'もっと見る', '더 보기'],
   'view.paiditem.modal_title': ['方案說明', 'Plan details', 'プラン内容', '상품 안내'],
   'view.pic': ['照片', 'Photos', '写真', '사진'],
+  'view.process_bar.text.desc_selfcheckin': [
+    '完成預訂後，業者將於入住前以電子郵件寄送自助入住說明，詳情請見「自助入住說明」。',
+    'After you book, the host e-mails the self check-in instructions before your arrival. Read more in "About self check-in".',
+    'ご予約後、チェックイン前に宿泊施設からセルフチェックインの案内がメールで届きます。詳しくは「セルフチェックインについて」をご覧ください。',
+    "예약 후 체크인 전에 숙소에서 셀프 체크인 안내를 이메일로 보내 드립니다. 자세한 내용은 '셀프 체크인 안내'를 확인해 주세요.",
+  ],
+  'view.process_bar.title.title_selfcheckin': [
+    '此旅宿採自助入住',
+    'This stay uses self check-in',
+    'この宿泊施設はセルフチェックインです',
+    '셀프 체크인 숙소입니다',
+  ],
+  'view.promotion_alert': [
+    '此優惠券已過期，將以原價顯示。',
+    'This coupon has expired. Regular prices are shown.',
+    'このクーポンは有効期限が切れました。通常料金を表示します。',
+    '쿠폰이 만료되어 정상가로 표시됩니다.',
+  ],
   'view.remove_from_wishlist': ['取消收藏', 'Unsaved', 'お気に入りを解除', '찜 해제'],
   'view.remove_from_wishlist_success': [
     '已將旅宿從收藏清單移除。',
@@ -51,37 +348,266 @@ export const view = {
     '宿泊施設をお気に入りから削除しました。',
     '숙소를 찜 목록에서 삭제했습니다.',
   ],
+  'view.review.button.show_original_language': ['顯示原文', 'Show the original', '原文を表示', '원문 보기'],
+  'view.review.button.translate_into': [
+    '翻譯成%{language}',
+    'Translate into %{language}',
+    '%{language}に翻訳',
+    '%{language}로 번역',
+  ],
+  'view.review.button.translate_via_google': [
+    '透過 GOOGLE 翻譯成%{language}',
+    'Translate into %{language} via GOOGLE',
+    'GOOGLE で%{language}に翻訳',
+    'GOOGLE 을 통해 %{language}로 번역',
+  ],
+  'view.review.button.translation_powered_by_google': [
+    '翻譯技術由 GOOGLE 提供',
+    'Translation powered by GOOGLE',
+    'GOOGLE による翻訳',
+    'GOOGLE 번역 제공',
+  ],
+  'view.review.title.all_review': ['所有評價', 'All reviews', 'すべての口コミ', '모든 후기'],
   'view.review.title.review': ['評價', 'Reviews', '口コミ', '후기'],
+  'view.review.wording.average': ['普通', 'Average', '普通', '보통'],
+  'view.review.wording.awesome': ['非常好', 'Very good', 'とても良い', '매우 좋음'],
+  'view.review.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
+  'view.review.wording.be_the_first_to_review': [
+    '成為第一個評價的人',
+    'Be the first to write a review',
+    '最初の口コミを書いてみませんか',
+    '첫 번째 후기를 남겨 보세요',
+  ],
+  'view.review.wording.cleanliness': ['整潔', 'Cleanliness', '清潔さ', '청결도'],
+  'view.review.wording.good': ['很好', 'Good', '良い', '좋음'],
+  'view.review.wording.location': ['地點', 'Location', '立地', '위치'],
+  'view.review.wording.overall_rating': ['整體滿意度', 'Overall satisfaction', '総合満足度', '전체 만족도'],
+  'view.review.wording.really_bad': ['非常差', 'Very poor', 'とても悪い', '매우 별로'],
+  'view.review.wording.reply_from_host': ['業者回覆', 'Reply from the host', '宿泊施設からの返信', '숙소의 답글'],
+  'view.review.wording.review_provided_by_ov': [
+    '以下評價由 ORVANE 提供',
+    'The reviews below are provided by ORVANE',
+    '以下の口コミは ORVANE が提供しています',
+    '아래 후기는 ORVANE 에서 제공합니다',
+  ],
+  'view.review.wording.room_info': ['與描述相符', 'As described', '説明どおり', '설명과 일치'],
+  'view.review.wording.service': ['服務', 'Service', 'サービス', '서비스'],
+  'view.review.wording.value_for_money': ['性價比', 'Value for money', 'コストパフォーマンス', '가성비'],
+  'view.review_anonymous': ['匿名', 'Anonymous', '匿名', '익명'],
+  'view.review_anonymous_pic': ['匿', 'A', '匿', '익'],
+  'view.roomdetail_additionalguests_note': [
+    '加人相關規定請參考%{link}。',
+    'For the rules on extra guests, please see the %{link}.',
+    '追加人数の規定は%{link}をご確認ください。',
+    '추가 인원 규정은 %{link}을 확인해 주세요.',
+  ],
+  'view.stay_check_in': ['入住', 'Check-in', 'チェックイン', '체크인'],
+  'view.stay_check_out': ['退房', 'Check-out', 'チェックアウト', '체크아웃'],
   'view.tab.checkin_info': ['入住資訊', 'Check-in information', 'チェックイン情報', '체크인 정보'],
   'view.tag.choice_bnb': ['優選旅宿', 'Choice stay', '厳選の宿', '추천 숙소'],
+  'view.tag.discount': ['%{discount} 折', '%{discount}% off', '%{discount}% 割引', '%{discount}% 할인'],
+  'view.tag.discount_text': ['優惠', 'Offer', 'お得', '할인'],
+  'view.tag.female_dorm': ['女性背包房', "Women's dormitory", '女性専用ドミトリー', '여성 도미토리'],
+  'view.tag.highlights_free_breakfast': ['免費早餐', 'Free breakfast', '朝食無料', '무료 조식'],
+  'view.tag.male_dorm': ['男性背包房', "Men's dormitory", '男性専用ドミトリー', '남성 도미토리'],
+  'view.tag.mix_dorm': ['混合背包房', 'Mixed dormitory', '男女共用ドミトリー', '혼성 도미토리'],
   'view.tag.new_bnb': ['新上架', 'New', '新着', '신규 등록'],
+  'view.tag.private_room': ['獨立房間', 'Private room', '個室', '개인실'],
+  'view.tag.square_meter': ['平方公尺', 'square meter |||| square meters', '㎡', '㎡'],
   'view.tag.title.amenities': ['服務設施', 'Amenities', '設備・サービス', '편의시설'],
+  'view.tag.title.cancellation': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
   'view.tag.title.overview': ['概述', 'Overview', '概要', '개요'],
   'view.tag.title.review': ['評價', 'Reviews', '口コミ', '후기'],
   'view.tag.title.room_type': ['房型', 'Rooms', '客室', '객실'],
   'view.tag.title.rules': ['入住須知', 'Check-in details', 'チェックイン案内', '체크인 안내'],
+  'view.tag.whole_building': ['包棟', 'Entire building', '一棟貸切', '독채'],
+  'view.tag.whole_floor': ['包層', 'Entire floor', 'フロア貸切', '층 전체'],
+  'view.title.cancel_question': [
+    '如何更改或取消訂單？',
+    'How do I change or cancel an order?',
+    '予約の変更・キャンセルはどうすればよいですか？',
+    '예약을 변경하거나 취소하려면 어떻게 하나요?',
+  ],
   'view.title.cancelation_policy': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
+  'view.title.fine': ['違規費用', 'Penalty fees', '違約金', '위약 요금'],
+  'view.title.house_manual': ['住宿規則', 'House rules', 'ハウスルール', '이용 규칙'],
+  'view.title.how_to_know_cancel_policy': [
+    '如何得知退訂政策？',
+    'Where can I find the cancellation policy?',
+    'キャンセルポリシーはどこで確認できますか？',
+    '취소 정책은 어디에서 확인하나요?',
+  ],
+  'view.title.invoice_receipt': ['發票 / 收據', 'Invoice / Receipt', '請求書・領収書', '세금계산서 / 영수증'],
   'view.title.location': ['位置', 'Location', '場所', '위치'],
+  'view.title.nearby_transportation_spot': ['周邊地標', 'Nearby landmarks', '周辺のスポット', '주변 명소'],
   'view.title.plan_content': ['方案內容', 'Plan details', 'プラン内容', '요금제 내용'],
+  'view.title.reception_desk_time': ['櫃檯服務時間', 'Front desk hours', 'フロントの営業時間', '프런트 운영 시간'],
+  'view.title.refund_info': ['退款須知', 'About refunds', '返金について', '환불 안내'],
   'view.title.room_info': ['房型資訊', 'Room information', '客室情報', '객실 정보'],
+  'view.title.service_facilities': ['服務設施', 'Services and facilities', '設備・サービス', '서비스 및 시설'],
   'view.wording.afternoon_tea': ['下午茶', 'Afternoon tea', 'アフタヌーンティー', '애프터눈 티'],
+  'view.wording.alert_age_limit': [
+    '不接待未滿 %{age} 歲的旅客',
+    'No guests under the age of %{age}',
+    '%{age} 歳未満の方はご宿泊いただけません',
+    '%{age}세 미만은 투숙할 수 없습니다',
+  ],
+  'view.wording.alert_bed_left': [
+    '只剩 %{count} 個床位',
+    'Only %{count} bed left |||| Only %{count} beds left',
+    '残り %{count} ベッドです',
+    '침대가 %{count}개 남았습니다',
+  ],
+  'view.wording.alert_max_stay': [
+    '此方案最多可入住 %{night} 晚',
+    'This plan allows a stay of at most %{night} nights',
+    'このプランは最長 %{night} 泊までです',
+    '이 요금제는 최대 %{night}박까지 이용할 수 있습니다',
+  ],
+  'view.wording.alert_min_stay': [
+    '此方案至少需入住 %{night} 晚',
+    'This plan requires a stay of at least %{night} nights',
+    'このプランは %{night} 泊以上からご利用いただけます',
+    '이 요금제는 최소 %{night}박부터 이용할 수 있습니다',
+  ],
+  'view.wording.alert_not_available': ['已無空房', 'No rooms available', '満室です', '빈 객실이 없습니다'],
+  'view.wording.alert_people_exceed_remain_rooms': [
+    '此房型只剩 %{max_rooms} 間，其他人數請另外預訂其他房型',
+    'Only %{max_rooms} room left, please book other room types separately |||| Only %{max_rooms} rooms left, please book other room types separately',
+    '残り %{max_rooms} 室です。他の客室タイプを別途ご予約ください',
+    '이 객실은 %{max_rooms}실 남았습니다. 나머지 인원은 다른 객실을 별도로 예약해 주세요',
+  ],
   'view.wording.breakfast': ['早餐', 'Breakfast', '朝食', '조식'],
+  'view.wording.cancel_answer': [
+    '請由確認信中的連結前往會員中心辦理。若需更改訂單，請先取消原訂單後重新預訂。',
+    'Use the link in your confirmation e-mail to open the member center. To change an order, cancel it and book again.',
+    '予約確認メールのリンクから会員ページにアクセスしてお手続きください。変更をご希望の場合は、キャンセルのうえ改めてご予約ください。',
+    '예약 확인 메일의 링크를 통해 회원 센터에서 진행해 주세요. 예약을 변경하려면 취소한 후 다시 예약해 주세요.',
+  ],
+  'view.wording.cancel_info_desc': [
+    '各房型的退訂規則不同，請點選房型列表中的退款連結查看。',
+    'Each room type has its own rules. Tap the refund link in the room list to see them.',
+    '規定は客室タイプごとに異なります。客室一覧の返金リンクからご確認ください。',
+    '객실 유형마다 규정이 다릅니다. 객실 목록의 환불 링크를 눌러 확인해 주세요.',
+  ],
+  'view.wording.check_cancel_policy': ['可部分退款', 'Partly refundable', '一部返金可', '취소 정책 확인'],
+  'view.wording.checkout_invoice': [
+    '由 Orvane 開立電子發票',
+    'Orvane issues an electronic invoice',
+    'Orvane が電子発票を発行します',
+    'Orvane에서 전자 세금계산서를 발급합니다',
+  ],
+  'view.wording.cleaning_fee': ['清潔費：', 'Cleaning fee: ', '清掃料金：', '청소비: '],
   'view.wording.comma_symbol': ['、', ', ', '、', ', '],
+  'view.wording.compensation_fee': ['鑰匙遺失', 'Lost key', '鍵の紛失', '열쇠 분실'],
   'view.wording.dinner': ['晚餐', 'Dinner', '夕食', '석식'],
+  'view.wording.extra_free': ['%{age} 歲：免費', 'Age %{age}: free', '%{age} 歳：無料', '%{age}세: 무료'],
+  'view.wording.extra_price': [
+    '%{age} 歲：%{amount}/天',
+    'Age %{age}: %{amount}/day',
+    '%{age} 歳：%{amount}/日',
+    '%{age}세: %{amount}/일',
+  ],
+  'view.wording.free': ['免費', 'Free', '無料', '무료'],
   'view.wording.get_complete_address_after_booking': [
     '確認訂房後，完整位置資訊將於「訂房確認信」中提供。',
     'The complete location is given in the confirmation e-mail once your booking is confirmed.',
     '詳しい場所は、ご予約の確定後に予約確認メールでお知らせします。',
     '자세한 위치는 예약 확정 후 예약 확인 메일로 안내해 드립니다.',
   ],
+  'view.wording.including_food_prefix': ['附', 'Includes ', '食事付き：', '포함'],
+  'view.wording.kilometer': ['公里', 'kilometer |||| kilometers', 'km', 'km'],
+  'view.wording.last': [
+    '最後 %{count} %{unit}',
+    'Last %{count} %{unit}',
+    '残りわずか %{count} %{unit}',
+    '마지막 %{count}%{unit}',
+  ],
+  'view.wording.late_checkout_fee': ['逾時退房', 'Late check-out', 'レイトチェックアウト', '늦은 체크아웃'],
   'view.wording.lunch': ['午餐', 'Lunch', '昼食', '중식'],
+  'view.wording.max_extra_guests': ['可加人數：', 'Extra guests allowed: ', '追加可能人数：', '추가 가능 인원: '],
+  'view.wording.max_guests': ['標準入住人數：', 'Standard occupancy:', '定員：', '기준 인원:'],
+  'view.wording.meter': ['公尺', 'meter |||| meters', 'm', 'm'],
   'view.wording.night': ['晚', 'night |||| nights', '泊', '박'],
+  'view.wording.no_receipt_invoice': [
+    '不提供收據或發票',
+    'No receipt or invoice is provided',
+    '領収書・請求書の発行はありません',
+    '영수증 또는 세금계산서를 제공하지 않습니다',
+  ],
+  'view.wording.not_include_clearance': [
+    '未含清潔費：%{exclude_clean_fee}/次',
+    'Cleaning fee not included: %{exclude_clean_fee} per stay',
+    '清掃料金別：1 滞在 %{exclude_clean_fee}',
+    '청소비 별도: %{exclude_clean_fee}/회',
+  ],
+  'view.wording.only': [
+    '僅剩 %{count} %{unit}',
+    'Only %{count} %{unit} left',
+    '残り %{count} %{unit}',
+    '%{count}%{unit} 남음',
+  ],
+  'view.wording.onsite_invoice': [
+    '由旅宿現場開立發票',
+    'The property gives you an invoice on site',
+    '宿泊施設が現地で請求書（統一発票）を発行します',
+    '숙소에서 현장 세금계산서를 발급합니다',
+  ],
+  'view.wording.onsite_receipt': [
+    '由旅宿現場提供收據',
+    'The property gives you a receipt on site',
+    '宿泊施設が現地で領収書を発行します',
+    '숙소에서 현장 영수증을 발급합니다',
+  ],
+  'view.wording.paid': ['付費', 'Paid', '有料', '유료'],
   'view.wording.people': ['人', 'guest |||| guests', '名', '명'],
-  'view.wording.unit_room': ['間', 'room |||| rooms', '室', '개 객실'],
+  'view.wording.policy_number': ['旅宿登記證號：', 'Licence number: ', '営業許可番号：', '등록 번호: '],
+  'view.wording.portable_wifi_lost_fee': [
+    '行動 Wi-Fi 分享器遺失',
+    'Lost portable Wi-Fi',
+    'ポケット Wi-Fi の紛失',
+    '휴대용 와이파이 분실',
+  ],
+  'view.wording.read_more_ov_review': ['查看所有評價', 'See all reviews', 'すべての口コミを見る', '모든 후기 보기'],
+  'view.wording.refund_related_notice_desc_5_7d': [
+    `退款將依原付款方式退回，並於工作日由專人處理：
+• 信用卡：約 5 至 7 個工作日，實際入帳日依發卡銀行為準。
+• 行動支付：約 5 至 7 個工作日退回原支付帳戶。
+• ATM 轉帳：約 7 至 14 個工作日匯入您指定的帳戶。`,
+    `Refunds go back through the payment method you used and are handled on working days:
+• Credit card: about 5 to 7 working days, depending on your card issuer.
+• Mobile payment: about 5 to 7 working days, to the account you paid with.
+• ATM transfer: about 7 to 14 working days, to the bank account you name.`,
+    `返金はお支払い時と同じ方法で、営業日に手続きいたします。
+• クレジットカード：約 5～7 営業日（カード会社により異なります）
+• モバイル決済：約 5～7 営業日でお支払い元のアカウントに返金
+• ATM 振込：約 7～14 営業日でご指定の口座に振込`,
+    `환불은 결제하신 수단으로 영업일에 처리됩니다.
+• 신용카드: 약 5~7영업일(카드사에 따라 다를 수 있음)
+• 모바일 결제: 약 5~7영업일 내 결제한 계정으로 환불
+• ATM 이체: 약 7~14영업일 내 지정하신 계좌로 입금`,
+  ],
+  'view.wording.time': ['次', 'time', '回', '회'],
+  'view.wording.total_guests': ['最多入住人數：', 'Maximum guests:', '最大定員：', '최대 인원:'],
+  'view.wording.unit_bed': ['床', 'bed |||| beds', 'ベッド', '베드'],
+  'view.wording.unit_building': ['棟', 'building |||| buildings', '棟', '동'],
+  'view.wording.unit_floor': ['層', 'floor |||| floors', 'フロア', '개 층'],
+  'view.wording.unit_room': ['間', 'room |||| rooms', '室', '실'],
+  'view.wording_pricing_start_from': ['元起', 'Start from ', '最低料金 ', 'Start from '],
   view_activity_departure_khh: ['高雄', 'Kaohsiung', '高雄', '가오슝'],
   view_activity_departure_rmq: ['台中', 'Taichung', '台中', '타이중'],
   view_activity_departure_tpe: ['桃園', 'Taoyuan', '桃園', '타오위안'],
   view_activity_departure_tsa: ['台北松山', 'Taipei Songshan', '台北松山', '타이베이 쑹산'],
+  view_activity_fix_block_units_multi_activity_day: [
+    '%{count}份 / %{days}日',
+    'Quantity: %{count} / %{days} days',
+    '数量 %{count} / %{days} 日間',
+    '%{count}개 / %{days}일',
+  ],
+  view_activity_fix_block_units_one_activity_day: ['%{count}份', 'Quantity: %{count}', '数量 %{count}', '%{count}개'],
+  view_block_button_view_campaign: ['查看', 'View', '見る', '보기'],
+  view_block_inblock_button_show_price: ['顯示價格', 'Show price', '料金を表示', '가격 보기'],
+  view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プランを見る', '요금제 보기'],
   view_block_inblock_max_extra_guests: [
     '最多可加 %{count} 人',
     'Up to %{count} extra',
@@ -101,11 +627,77 @@ export const view = {
     '기준 인원 %{count}명',
   ],
   view_block_inblock_upper_limit: ['上限 %{count}', 'Up to %{count}', '上限 %{count}', '최대 %{count}'],
+  view_block_thsr_upselling_tag: [
+    '本商品加購高鐵票 75 折起！',
+    'Add THSR tickets to this product from 25% off!',
+    'この商品なら高速鉄道乗車券が 25% 割引から追加できます！',
+    '이 상품과 함께 고속철도 승차권을 25% 할인부터 추가하세요!',
+  ],
   view_git_block_inblock_explanation_title: [
     '成團說明',
     'About guaranteed departures',
     '催行決定について',
     '출발 확정 안내',
   ],
+  view_git_block_inblock_flight_tag_inbound: ['回程', 'Return', '復路', '오는 편'],
+  view_git_block_inblock_flight_tag_middle: ['中段', 'Connecting', '途中', '경유 편'],
+  view_git_block_inblock_flight_tag_outbound: ['去程', 'Outbound', '往路', '가는 편'],
   view_git_block_inblock_flight_title: ['航班資訊', 'Flight information', 'フライト情報', '항공편 정보'],
+  view_git_conditional_cancel_policy_description: [
+    '團體旅遊的取消費用依旅遊契約計算，請聯絡客服為您處理。',
+    'Cancellation fees for group tours follow the travel contract. Please contact customer service to cancel.',
+    '団体ツアーのキャンセル料は旅行契約により計算されます。カスタマーサービスまでお問い合わせください。',
+    '패키지여행의 취소 수수료는 여행 계약에 따라 계산됩니다. 고객 센터로 문의해 주세요.',
+  ],
+  view_highlight_non_ib_activity_1: [
+    '非即時確認商品，',
+    'This product is not confirmed instantly. ',
+    'この商品は即時確定ではありません。',
+    '즉시 확정 상품이 아닙니다. ',
+  ],
+  view_highlight_non_ib_activity_2: [
+    '預訂後，供應商最快於 24 小時內回覆是否接受訂單。',
+    'After you book, the supplier tells you whether it accepts the order, within 24 hours at the earliest.',
+    'ご予約後、催行会社が最短 24 時間以内に受付の可否をお知らせします。',
+    '예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
+  ],
+  view_highlight_non_ib_bnb_1: [
+    '非即時確認商品，',
+    'This stay is not confirmed instantly. ',
+    'この宿は即時確定ではありません。',
+    '즉시 확정 상품이 아닙니다. ',
+  ],
+  view_highlight_non_ib_bnb_2: [
+    '預訂後，旅宿最快於 24 小時內回覆是否接受訂單。',
+    'After you book, the property tells you whether it accepts the order, within 24 hours at the earliest.',
+    'ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
+    '예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
+  ],
+  view_no_stock_change_date_or_people: [
+    '您選擇的條件已無空房，請更改日期或人數。',
+    'Nothing is available for your choice. Please change the dates or the number of guests.',
+    'ご指定の条件では空室がありません。日付または人数を変更してください。',
+    '선택하신 조건에 빈 객실이 없습니다. 날짜나 인원을 변경해 주세요.',
+  ],
+  view_other_review_from_partner: [
+    '其他來自合作夥伴的評價',
+    'Other reviews from our partners',
+    '提携先のその他の口コミ',
+    '제휴사의 다른 후기',
+  ],
+  view_review_partners_title: ['合作夥伴', 'Partners', '提携先', '제휴사'],
+  view_review_provided_by_partner: [
+    '以下評價由合作夥伴提供',
+    'The reviews below come from our partners',
+    '以下の口コミは提携先から提供されています',
+    '아래 후기는 제휴사에서 제공합니다',
+  ],
+  view_review_residence_not_disclosed: ['未公開居住地', 'Residence not disclosed', '居住地非公開', '거주지 비공개'],
+  view_select_date: ['選擇日期', 'Choose dates', '日付を選択', '날짜 선택'],
+  view_select_date_to_view_rooms_and_prices: [
+    '請選擇日期以查看房型與價格',
+    'Choose your dates to see rooms and prices',
+    '日付を選択すると客室と料金が表示されます',
+    '날짜를 선택하면 객실과 가격을 확인할 수 있습니다',
+  ],
 } satisfies Messages;
