@@ -1,5 +1,2 @@
-import { Text } from 'react-native';
-
-export function App() {
-  return <Text>Orvane</Text>;
-}
+// The bundler can put another root component in the place of this file.
+export { RootLayout as App } from './RootLayout';

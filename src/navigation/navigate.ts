@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
   type Route,
 } from '@react-navigation/native';
@@ -11,7 +12,7 @@ import type { RouteName } from './routeNames';
 import { pathFromRoot } from './routeParents';
 
 /** The one handle on the navigation container; empty until the container has drawn its tree. */
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Params = Record<string, unknown> | undefined;
 type OpenRoute = Route<string> & { state?: NavigationState | PartialState<NavigationState> };
@@ -53,7 +54,10 @@ function open(name: RouteName, params: Params, merge: boolean) {
     navigator = opened.state;
     target = { name: target.params.screen, params: target.params.params as Params };
   }
-  navigationRef.dispatch({ ...CommonActions.navigate({ ...target, merge, pop: true }), target: navigator.key });
+  navigationRef.dispatch({
+    ...CommonActions.navigate(target.name, target.params, { merge, pop: true }),
+    target: navigator.key,
+  });
 }
 
 function shownNavigators(): NavigationState[] {

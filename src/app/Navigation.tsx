@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StatusBar } from 'react-native';
+
+import { openUrl } from '@/data/links';
+import { goBack, navigationRef } from '@/navigation';
+import { analytics } from '@/platform/analytics';
+import { addBackKeyListener } from '@/platform/backKey';
+import { addLinkListener, getInitialLink } from '@/platform/launchLink';
+import { segmentation } from '@/platform/segmentation';
+import { openLinkPath } from './linkPaths';
+import { RootStack } from './navigators/RootStack';
+import { ROUTE_NAME_TO_PAGE_KEY } from './pageKeys';
+
+const reportPage = (name = '') => segmentation.setCurrentPage(ROUTE_NAME_TO_PAGE_KEY[name] ?? '');
+
+/** All screens, the one listener for links from outside, and the reports on which screen shows. */
+export function Navigation({ urlPrefix }: { urlPrefix: string }) {
+  const lastRouteName = useRef<string>(undefined);
+
+  async function reportScreen() {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (!name || name === lastRouteName.current) return;
+    reportPage(name);
+    try {
+      await analytics.logEvent('screen_view', { screen_name: name, screen_class: name });
+    } catch {
+      // Not remembered, so the next change reports it again.
+      return;
+    }
+    StatusBar.setHidden(false);
+    StatusBar.setBarStyle('light-content', true);
+    lastRouteName.current = name;
+  }
+
+  useBackKey();
+  useLinks(urlPrefix);
+
+  // The container gets no link configuration: it would open links by itself beside `navigate`, and in the browser
+  // write every route parameter into the address.
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      onReady={() => reportPage(navigationRef.getCurrentRoute()?.name)}
+      onStateChange={reportScreen}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+}
+
+// A layout effect, so that every screen's own listener comes later and is asked first.
+function useBackKey() {
+  useLayoutEffect(
+    () =>
+      addBackKeyListener(() => {
+        if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+        goBack();
+        return true;
+      }),
+    [],
+  );
+}
+
+function useLinks(urlPrefix: string) {
+  useEffect(() => {
+    let lastUrl = '';
+    function receive(url: string | null) {
+      if (!url) return;
+      openLinkPath(url, urlPrefix);
+      // The system may deliver the launch link a second time.
+      if (url === lastUrl) return;
+      lastUrl = url;
+      openUrl(url).catch(() => undefined);
+    }
+    getInitialLink().then(receive);
+    return addLinkListener(receive);
+  }, [urlPrefix]);
+}

@@ -1,0 +1,104 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useFonts } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { envConfig } from '@/core/config';
+import { OvLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { queryKey } from '@/data/notifications';
+import { TappayLib } from '@/data/payment';
+import { queryClient } from '@/data/queryClient';
+import { restoreStore, store } from '@/data/store';
+import { setAppRunningState } from '@/data/store/app';
+import { errorReports } from '@/platform/errorReports';
+import { splash } from '@/platform/splash';
+import { requestTrackingPermission } from '@/platform/trackingPermission';
+import { iconFonts } from '@/ui/icons/fonts';
+import { AppRoot } from './AppRoot';
+import { InitializeConfig, SafeAreaInitializer } from './InitializeConfig';
+import { registerAppsFlyer } from './registerAppsFlyer';
+
+splash.keep();
+OvLocale.init();
+ZuRivivere.init();
+const restored = restoreStore();
+errorReports.start({ dsn: envConfig.SENTRY_DSN, environment: envConfig.ENV });
+
+export function RootLayout() {
+  const isReady = useLaunch();
+  const isRestored = useRestored();
+  useServices();
+
+  if (!isReady) return null;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <ActionSheetProvider>
+          <QueryClientProvider client={queryClient}>
+            <Provider store={store}>
+              {isRestored && (
+                <>
+                  <InitializeConfig />
+                  <SafeAreaInitializer />
+                  <AppRoot />
+                </>
+              )}
+            </Provider>
+          </QueryClientProvider>
+        </ActionSheetProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** The launch picture stays until the icons can be drawn. A font that fails to load doesn't keep the guest out. */
+function useLaunch(): boolean {
+  const [areLoaded, error] = useFonts(iconFonts);
+  const [isReady, setIsReady] = useState(false);
+  const isDone = areLoaded || error !== null;
+  useEffect(() => {
+    if (isDone) splash.hide().then(() => setIsReady(true));
+  }, [isDone]);
+  return isReady;
+}
+
+function useRestored(): boolean {
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    restored.finally(() => setIsRestored(true));
+  }, []);
+  return isRestored;
+}
+
+function useServices() {
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      store.dispatch(setAppRunningState(state));
+      if (state === 'active') queryClient.invalidateQueries({ queryKey: [queryKey] });
+    });
+    const unregisterAppsFlyer = registerAppsFlyer();
+    requestTrackingPermission().catch(() => undefined);
+    setUpPaymentGateway();
+    return () => {
+      subscription.remove();
+      unregisterAppsFlyer();
+    };
+  }, []);
+}
+
+function setUpPaymentGateway() {
+  try {
+    TappayLib.setup({
+      appId: envConfig.TAPPAY_APP_ID,
+      appKey: envConfig.TAPPAY_APP_KEY,
+      serverType: envConfig.TAPPAY_ENV,
+    });
+  } catch {
+    // A build without the gateway says so when the guest wants to pay.
+  }
+}

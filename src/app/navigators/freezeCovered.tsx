@@ -1,0 +1,26 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import type { ReactElement, ReactNode } from 'react';
+import { Freeze } from 'react-freeze';
+
+import { ROUTE_NAME_MAP } from '@/navigation';
+
+const SEE_THROUGH = new Set<string>([
+  ROUTE_NAME_MAP.POPOVER,
+  ROUTE_NAME_MAP.PHOTO_PREVIEW,
+  ROUTE_NAME_MAP.YOUTUBE_MODAL,
+  ROUTE_NAME_MAP.MARKDOWN_MODAL_SHEET,
+  ROUTE_NAME_MAP.THSR_VIEW_UPSELLING,
+]);
+
+/** A stack's `screenLayout`: screens deep in the stack stop drawing until the guest is on the way back to them. */
+export const freezeCovered = ({ children }: { children: ReactElement }) => <FreezeCovered>{children}</FreezeCovered>;
+
+function FreezeCovered({ children }: { children: ReactNode }) {
+  const { key, name } = useRoute();
+  // The top screen doesn't count: while it slides in, or is swiped away, the one below it shows.
+  const isCovered = useNavigationState(({ routes }) =>
+    routes.slice(routes.findIndex((route) => route.key === key) + 1, -1).some((route) => !SEE_THROUGH.has(route.name)),
+  );
+  // The property landing page follows the choices that a picker above it stages.
+  return <Freeze freeze={isCovered && name !== ROUTE_NAME_MAP.PROPERTY_PAGE}>{children}</Freeze>;
+}

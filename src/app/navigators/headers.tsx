@@ -1,0 +1,96 @@
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+
+import { isIOS } from '@/core/config';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Icon } from '@/ui/icons/Icon';
+import { Header } from '@/ui/widgets/Header';
+import { CloseCross } from './headers.styles';
+
+type HeaderInputs = Partial<ComponentProps<typeof Header>>;
+
+/** The parameters a header may read; a screen may set them on its route at any time. */
+// biome-ignore lint/suspicious/noExplicitAny: every route has its own.
+export const paramsOf = (route: { params?: object }): Record<string, any> => route.params ?? {};
+
+/** The plain header of a pushed screen. Its title is the route's own unless one is given. */
+function RouteHeader({ route, navigation, inputs }: NativeStackHeaderProps & { inputs: HeaderInputs }) {
+  return <Header title={paramsOf(route).title ?? ''} onLeftButtonPressed={() => navigation.goBack()} {...inputs} />;
+}
+
+export function routeHeader(inputs: HeaderInputs = {}): NativeStackNavigationOptions {
+  return { headerShown: true, header: (props) => <RouteHeader {...props} inputs={inputs} /> };
+}
+
+/** The sheet header of a modal screen: a close cross, and a grabber on iOS. */
+export function modalHeader(inputs: HeaderInputs = {}): NativeStackNavigationOptions {
+  return routeHeader({ isModal: true, isBack: false, hasGrabber: isIOS, ...inputs });
+}
+
+/** The left button calls what the screen has set as `handleGoBack`; without it, it goes back. */
+export const headerWithOwnWayBack: NativeStackNavigationOptions = {
+  headerShown: true,
+  header: (props) => (
+    <RouteHeader
+      {...props}
+      inputs={{ onLeftButtonPressed: () => (paramsOf(props.route).handleGoBack ?? props.navigation.goBack)() }}
+    />
+  ),
+};
+
+/** In a search, a picker that continues a chain has a way back; one opened alone is closed. */
+export const pickerHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  header: (props) => (
+    <RouteHeader
+      {...props}
+      inputs={{
+        title: paramsOf(props.route).title ?? props.route.name,
+        isBack: paramsOf(props.route).initial === true,
+      }}
+    />
+  ),
+};
+
+/** A list opened from the home screen leads back to it, one from a special page to the tabs, others one step back. */
+function leaveList({ route, navigation }: NativeStackHeaderProps) {
+  const { nextPage } = paramsOf(route);
+  if (nextPage === ROUTE_NAME_MAP.INDEX) navigate(ROUTE_NAME_MAP.INDEX);
+  else if (nextPage) navigate(ROUTE_NAME_MAP.TAB_STACK);
+  else navigation.goBack();
+}
+
+export const listHeader: NativeStackNavigationOptions = {
+  header: (props) => <RouteHeader {...props} inputs={{ onLeftButtonPressed: () => leaveList(props) }} />,
+};
+
+const noAction = () => undefined;
+
+/** A cross that only the screen itself can answer, since leaving has a price there. */
+function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackNavigationOptions {
+  return {
+    headerShown: true,
+    gestureEnabled: false,
+    header: ({ route }) => (
+      <Header
+        {...inputs}
+        showLeft={false}
+        onLeftButtonPressed={noAction}
+        leftComponent={
+          <CloseCross testID="header-close-btn" onPress={() => paramsOf(route)[handlerName]?.()}>
+            <Icon name="times" size={24} color="#1EA1D6" gapWidth={0} style={{ width: 24, margin: 12 }} />
+          </CloseCross>
+        }
+      />
+    ),
+  };
+}
+
+export const paymentHeader = closedByScreen('handleCancelOrderPress', { title: '', isAndroidCenterHeader: true });
+
+export const bankHeader = closedByScreen('handleCancelTransaction', {
+  title: 'TapPay 3DS',
+  isBack: false,
+  isModal: true,
+  transparent: true,
+});

@@ -1,0 +1,138 @@
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { queryClient } from '@/data/queryClient';
+import { store } from '@/data/store';
+import { closeStack, goBack, navigate, navigationRef, switchTo } from '@/navigation';
+import { RootStack } from './RootStack';
+
+jest.mock('./screens', () => {
+  const { Placeholder } = jest.requireActual('./Placeholder');
+  return { SCREENS: new Proxy({}, { get: () => () => Placeholder }) };
+});
+
+type State = NavigationState | PartialState<NavigationState> | undefined;
+
+/** The open routes as a text: "AppStack(TabStack(IndexStack) MainStack(BnbList Bnb))". */
+function open(state: State = navigationRef.getRootState()): string {
+  if (!state) return '';
+  const routes = state.type === 'tab' ? [state.routes[state.index ?? 0]!] : state.routes;
+  return routes.map((route) => (route.state ? `${route.name}(${open(route.state)})` : route.name)).join(' ');
+}
+
+const HOME = 'TabStack(IndexStack(Index))';
+
+beforeEach(async () => {
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef}>
+          <RootStack />
+        </NavigationContainer>
+      </Provider>
+    </QueryClientProvider>,
+  );
+});
+
+type Step = () => void;
+const stay = (bnbId: string) => () => navigate('MainStack', { screen: 'Bnb', params: { bnbId } });
+
+test.each<[string, Step[], string]>([
+  ['a screen inside another stack', [stay('1')], `AppStack(${HOME} MainStack(Bnb))`],
+  [
+    'a stay link while a picker is open',
+    [() => navigate('SearchStack', { screen: 'DatePicker' }), stay('1')],
+    `AppStack(${HOME} MainStack(Bnb))`,
+  ],
+  [
+    'a second search from the list itself',
+    [
+      () => navigate('MainStack', { screen: 'BnbList' }),
+      stay('1'),
+      () => navigate('SearchStack', { screen: 'KeywordPicker' }),
+      () => navigate('AppStack', { screen: 'MainStack', params: { screen: 'BnbList', params: { cityId: 2 } } }),
+    ],
+    `AppStack(${HOME} MainStack(BnbList))`,
+  ],
+  ['home by its bare tab name', [stay('1'), () => navigate('IndexStack')], `AppStack(${HOME})`],
+  [
+    'a tab from a stack above the tabs',
+    [() => navigate('OrderStack', { screen: 'OrderCancel' }), () => navigate('Order', { screen: 'OrderList' })],
+    'AppStack(TabStack(Order(OrderList)))',
+  ],
+  [
+    'the menu by its bare name',
+    [() => navigate('LoginStack'), () => navigate('Menu')],
+    'AppStack(TabStack(MemberStack(Menu)))',
+  ],
+  [
+    'the order summary from the checkout',
+    [() => navigate('Check'), () => navigate('OrderDetail')],
+    `AppStack(${HOME} MainStack(Check) OrderDetail)`,
+  ],
+  [
+    "the member's order from the order stack",
+    [() => navigate('OrderStack'), () => navigate('OrderDetail')],
+    `AppStack(${HOME} OrderStack(OrderList OrderDetail))`,
+  ],
+  [
+    'a popover over a picker',
+    [() => navigate('CruiseSearchStack', { screen: 'DatePicker' }), () => navigate('Popover', {} as never)],
+    `AppStack(${HOME}) CruiseSearchStack(DatePicker Popover)`,
+  ],
+  [
+    'the login inside the More tab',
+    [() => navigate('MemberStack'), () => navigate('LoginStack')],
+    'AppStack(TabStack(MemberStack(Menu LoginStack(Login))))',
+  ],
+])('%s', async (_, steps, expected) => {
+  for (const step of steps) await act(step);
+  expect(open()).toBe(expected);
+});
+
+test('two navigations in one moment both count', async () => {
+  await act(() => navigate('OrderStack', { screen: 'OrderCancel' }));
+  await act(() => {
+    navigate('IndexStack', { screen: 'Index' });
+    navigate('Order', { screen: 'OrderList', params: { initialStatus: 'canceled' } });
+  });
+  expect(open()).toBe('AppStack(TabStack(Order(OrderList)))');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ initialStatus: 'canceled' });
+});
+
+test('a screen that is open takes the new parameters in place of its own', async () => {
+  await act(() => navigate('MainStack', { screen: 'BnbList', params: { cityId: 1, nextPage: 'Index' } }));
+  await act(stay('1'));
+  await act(() => navigate('RoomInfo'));
+  await act(() => navigate('BnbList', { cityId: 2 }));
+  expect(open()).toBe(`AppStack(${HOME} MainStack(BnbList))`);
+  expect(screen.getByTestId('placeholder-BnbList')).toHaveTextContent(/"cityId": 2/);
+});
+
+test('the tabs of the login keep what the login was opened for, and it closes whole', async () => {
+  await act(() => navigate('LoginStack', { authHeader: true, nextPage: 'OrderDetail', orderId: 5 }));
+  await act(() => switchTo('Register', { authHeader: true }));
+  await act(() => switchTo('Login', { authHeader: true }));
+  expect(open()).toBe(`AppStack(${HOME} LoginStack(Login))`);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ nextPage: 'OrderDetail', orderId: 5 });
+
+  await act(() => switchTo('Register', { authHeader: true }));
+  await act(() => closeStack('LoginStack'));
+  expect(open()).toBe(`AppStack(${HOME})`);
+});
+
+test('one step back from the first screen of a stack closes the stack', async () => {
+  await act(stay('1'));
+  await act(goBack);
+  expect(open()).toBe(`AppStack(${HOME})`);
+});
+
+test('an order list opened for one status forgets it when its tab is left', async () => {
+  await act(() => navigate('Order', { screen: 'OrderList', params: { initialStatus: 'canceled' } }));
+  await act(() => navigate('IndexStack'));
+  await act(() => navigate('Order'));
+  expect(open()).toBe('AppStack(TabStack(Order(OrderList)))');
+  expect(navigationRef.getCurrentRoute()?.params).not.toHaveProperty('initialStatus');
+});

@@ -1,0 +1,180 @@
+import type { ComponentType } from 'react';
+
+import { Placeholder } from './Placeholder';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen reads its own parameters.
+type LoadScreen = () => ComponentType<any>;
+
+const notBuilt: LoadScreen = () => Placeholder;
+
+/**
+ * Every screen of the app. Its code is loaded when its route first opens, so write a screen in as a function:
+ *
+ *   FavoriteList: () => require('@/features/member-lists/screens/FavoriteList').FavoriteList,
+ *
+ * A screen that stands under several routes (About is "Static" and "ReviewForm") is written in once.
+ */
+export const SCREENS = {
+  // home
+  IndexView: notBuilt,
+  KeywordPicker: notBuilt,
+  PropertyPage: notBuilt,
+  CityList: notBuilt,
+
+  // search
+  DatePicker: notBuilt,
+  THSRDatePicker: notBuilt,
+  QuantityPicker: notBuilt,
+  THSRQuantityPicker: notBuilt,
+  AdvancedSearch: notBuilt,
+  LandmarkPreference: notBuilt,
+  BnbSorting: notBuilt,
+
+  // stay-list
+  BnbList: notBuilt,
+  Map: notBuilt,
+  MapList: notBuilt,
+  Special: notBuilt,
+  /** Route "SpecialFilter". */
+  Filter: notBuilt,
+
+  // stay-page
+  /** Route "Bnb". */
+  ViewPage: notBuilt,
+  RoomInfo: notBuilt,
+  BnbComment: notBuilt,
+  PhotoList: notBuilt,
+  PhotoPreview: notBuilt,
+
+  // rooms and pricing
+  PaidItem: notBuilt,
+  CancellationPolicy: notBuilt,
+
+  // checkout
+  Check: notBuilt,
+  SubOrderCheck: notBuilt,
+  /** Route "OrderDetail" outside the order stack: the order's summary while it is being made. */
+  OrderDetails: notBuilt,
+  CouponsModal: notBuilt,
+
+  // payment
+  Payment: notBuilt,
+  PrePayment: notBuilt,
+  Success: notBuilt,
+  BalancePayment: notBuilt,
+  TapPayThirdPartyPayment: notBuilt,
+  /** Routes "ApplePayInstruction" and "PaymentRestriction". */
+  PaymentInstruction: notBuilt,
+
+  // orders
+  OrderList: notBuilt,
+  /** Route "OrderDetail" of the order stack: the member's order. */
+  OrderDetail: notBuilt,
+  MemberOrderReservationInfoDetail: notBuilt,
+  MemberOrderRouteDirection: notBuilt,
+  MemberOrderRatePlanInfoDetail: notBuilt,
+
+  // order-actions
+  OrderCancel: notBuilt,
+
+  // account
+  Menu: notBuilt,
+  Login: notBuilt,
+  RegisterContainer: notBuilt,
+  Forget: notBuilt,
+  PersonalSetting: notBuilt,
+  LanguageSetting: notBuilt,
+  CurrencySetting: notBuilt,
+  MemberProfile: notBuilt,
+  MemberCustomerInfo: notBuilt,
+  CustomerForm: notBuilt,
+  MessageManagement: notBuilt,
+  DeleteAccountRule: notBuilt,
+  DeleteAccountReason: notBuilt,
+  DeleteAccountVerify: notBuilt,
+
+  // member-lists
+  LoginAnnouncement: notBuilt,
+  FavoriteList: notBuilt,
+  FavoriteDetail: notBuilt,
+  ReviewList: notBuilt,
+  Review: notBuilt,
+  RatingModal: notBuilt,
+  NotificationList: notBuilt,
+
+  // rail
+  THSRBnbList: notBuilt,
+  THSRBnbPreCheck: notBuilt,
+  THSRUpsellingPreCheck: notBuilt,
+  THSRUpsellingPreCheckDetail: notBuilt,
+  THSRUpsellingCheckDetail: notBuilt,
+  /** Route "THSRViewUpselling". */
+  THSRUpsellingViewNotification: notBuilt,
+  THSRBnbAdvancedSearch: notBuilt,
+  THSRBnbSort: notBuilt,
+  THSRBnbCityPicker: notBuilt,
+
+  // rail-addon
+  THSRUpsellingCheck: notBuilt,
+
+  // activities
+  Activity: notBuilt,
+  ActivityPackageView: notBuilt,
+  ActivityDatePicker: notBuilt,
+  ActivityPackageModulePicker: notBuilt,
+  ActivityInfo: notBuilt,
+  PackageInfo: notBuilt,
+
+  // group-tours
+  GroupList: notBuilt,
+  GroupView: notBuilt,
+  GroupDateList: notBuilt,
+  GroupSortPicker: notBuilt,
+  GroupGuaranteePicker: notBuilt,
+  GuaranteedExplanation: notBuilt,
+  DailyInformation: notBuilt,
+  FlightInfo: notBuilt,
+  DeparturePicker: notBuilt,
+  RegionPicker: notBuilt,
+  GroupDatePicker: notBuilt,
+
+  // cruises
+  CruiseIndex: notBuilt,
+  CruiseBrand: notBuilt,
+  CruiseList: notBuilt,
+  CruiseView: notBuilt,
+  Journey: notBuilt,
+  /** Route "QuickViewJourney". */
+  QuickViewModal: notBuilt,
+  /** Route "CruiseSortingModal". */
+  SortingModal: notBuilt,
+  /** Route "CruiseFilterModal". */
+  FilterModal: notBuilt,
+  AvailableDatesModal: notBuilt,
+  PortPicker: notBuilt,
+  RoutePicker: notBuilt,
+  CruiseDatePicker: notBuilt,
+
+  // content
+  /** Routes "Static" and "ReviewForm". */
+  About: notBuilt,
+  AboutOrvane: notBuilt,
+  Terms: notBuilt,
+  ActivityTerms: notBuilt,
+  PrivacyPolicy: notBuilt,
+  Package: notBuilt,
+  THSRPromotionPage: notBuilt,
+  /** Routes "MarkdownModalSheet" and "Markdown". */
+  MarkdownView: notBuilt,
+  YoutubeModal: notBuilt,
+  LocaleAddressModal: notBuilt,
+  HumanTouch: notBuilt,
+  TestView: notBuilt,
+  FontView: notBuilt,
+  PopoverView: notBuilt,
+  ButtonView: notBuilt,
+
+  // shared
+  AndroidPicker: notBuilt,
+  PopoverModal: () => require('@/ui/popover/PopoverScreen').PopoverModal,
+} satisfies Record<string, LoadScreen>;

@@ -1,0 +1,20 @@
+/** Under which name the segmentation service knows a route. */
+export const ROUTE_NAME_TO_PAGE_KEY: Record<string, string | undefined> = {
+  Index: 'Index_Index_Page',
+  BnbList: 'List_List_Page',
+  Bnb: 'View_View_Page',
+  Activity: 'View_View_Page_Activity',
+  PropertyPage: 'Property_Property_Page',
+  Special: 'Special_Special_Page',
+  PersonalInfo: 'Check_Check_Page',
+  Payment: 'Payment_Page',
+  Success: 'Success_Success_Page',
+  OrderList: 'Order_List_Page',
+  OrderDetail: 'Order_Detail_Page',
+  FavoriteList: 'Wishlist_City_Overview_Page',
+  FavoriteDetail: 'Wishlist_City_List_Page',
+  Notification: 'Notification_List_Page',
+  Menu: 'Member_Page',
+  PersonalSetting: 'Personal_Setting_Page',
+  ReviewList: 'Review_List_Page',
+};

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { envConfig, getVersion, isAndroid } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import { versionCompare } from '@/core/utils';
+import { useAppSelector } from '@/data/store';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { openExternal } from '@/platform/openExternal';
+import { showAlert } from '@/platform/showAlert';
+
+const STORE_PAGE = isAndroid
+  ? `https://play.google.com/store/apps/details?id=${deviceInfo.getBundleId()}`
+  : `https://apps.apple.com/app/id${envConfig.APP_STORE_ID}`;
+
+const BACK_AFTER_MS = 300;
+
+export function handleCheckMinSupportVersions(minimum: string | null, installed = getVersion()): boolean {
+  return Boolean(minimum && installed) && versionCompare(minimum, installed) === 1;
+}
+
+/** While the installed version is too old, the guest can only leave for the store. */
+export function useForcedUpdate() {
+  const { t } = useLocale();
+  const minimum = useAppSelector((state) => state.app.min_support_version);
+  const isTooOld = handleCheckMinSupportVersions(minimum);
+  const [timesAsked, setTimesAsked] = useState(0);
+
+  const askForUpdate = useEffectEvent(() => {
+    const update = {
+      text: t('alert.button.update'),
+      onPress: () => {
+        openExternal(STORE_PAGE);
+        setTimeout(() => setTimesAsked((times) => times + 1), BACK_AFTER_MS);
+      },
+    };
+    showAlert('Orvane', t('alert.wording.please_update'), [update], { cancelable: false });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer asks anew.
+  useEffect(() => {
+    if (isTooOld) askForUpdate();
+  }, [isTooOld, timesAsked]);
+}
