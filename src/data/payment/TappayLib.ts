@@ -15,13 +15,13 @@ interface Callbacks {
   onError?: TappayCallback;
 }
 
+const NOT_LINKED = "The payment gateway's native package (TapPay) is not linked. Rebuild the app with it.";
+
 const doNothing = () => undefined;
 
 function getModule(): TappayModule {
   const module = getTappayModule();
-  if (!module) {
-    throw new Error("The payment gateway's native package (TapPay) is not linked. Rebuild the app with it.");
-  }
+  if (!module) throw new Error(NOT_LINKED);
   return module;
 }
 
@@ -42,14 +42,18 @@ const walletStart =
 
 /** The payment gateway's SDK. Every operation answers once, through one of its callbacks. */
 export const TappayLib = {
-  setup: ({
+  // Called at every start: a build without the gateway starts, and says what is missing when somebody pays.
+  setup({
     appId,
     appKey,
     serverType,
     onSuccess = doNothing,
     onError = doNothing,
-  }: { appId: string; appKey: string; serverType: string } & Callbacks): void =>
-    getModule().setup(appId, appKey, serverType, onSuccess, onError),
+  }: { appId: string; appKey: string; serverType: string } & Callbacks): void {
+    const module = getTappayModule();
+    if (module) module.setup(appId, appKey, serverType, onSuccess, onError);
+    else onError(NOT_LINKED);
+  },
 
   validate: cardOperation('validate'),
   getDirectPayPrime: cardOperation('getDirectPayPrime'),
