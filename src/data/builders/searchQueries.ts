@@ -80,7 +80,7 @@ export function getSpecialEventsAndCampaignEvents(
 /** The chosen codes of all service filters, in the order in which the guest's choices hold them. */
 export function getAllBnbServices(searchQuery: SearchQuery): string {
   return Object.entries(searchQuery)
-    .filter(([group]) => (BNB_SERVICES_LIST as readonly string[]).includes(group))
+    .filter(([group]) => BNB_SERVICES_LIST.includes(group))
     .flatMap(([, codes]) => codes ?? [])
     .join(',');
 }

@@ -30,7 +30,7 @@ export const ADULT_AGE = 20;
 export const BNB_LIST_LIMIT = 20;
 
 /** The filter groups whose choices go to the server as one list of services. */
-export const BNB_SERVICES_LIST = [
+export const BNB_SERVICES_LIST: readonly string[] = [
   'bed_type',
   'facility_service',
   'room_amenities',
@@ -40,7 +40,7 @@ export const BNB_SERVICES_LIST = [
   'camping_facility',
   'recreation_facility',
   'transportation_facility',
-] as const;
+];
 
 /** Why a member cancels. With `OTHERS` they say it in their own words. */
 export const CANCEL_TYPES = {

@@ -1,7 +1,6 @@
 import { dateLibrary } from '@/core/locale';
 import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
-import { COUNTRY_TW } from '@/core/utils';
-import { getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils/railPassengers';
+import { COUNTRY_TW, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
 import type {
   CustomerInfoRecord,
   OrderPaymentDetail,
