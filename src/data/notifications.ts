@@ -9,20 +9,22 @@ export { HEADER_KEYS } from './memberToken';
 
 export const queryKey = 'fetchNotificationStatus';
 
+async function fetchNotificationState(token: string | null): Promise<{ hasUnRead: boolean }> {
+  try {
+    const { data } = await api.member.fetchNotificationStatus(asMember(token));
+    return data ?? { hasUnRead: false };
+  } catch {
+    // An unknown state shows no dot, rather than an old one.
+    return { hasUnRead: false };
+  }
+}
+
 /** Whether the member has unread notifications. Invalidate [queryKey] to have it asked again. */
 export function useNotificationState() {
   const token = useSelector((state: RootState) => state.user.token);
   return useQuery({
     queryKey: [queryKey, token],
-    queryFn: async () => {
-      try {
-        const { data } = await api.member.fetchNotificationStatus(asMember(token));
-        return data ?? { hasUnRead: false };
-      } catch {
-        // An unknown state shows no dot, rather than an old one.
-        return { hasUnRead: false };
-      }
-    },
+    queryFn: () => fetchNotificationState(token),
     enabled: !!token,
     gcTime: 0,
   });
