@@ -10,7 +10,8 @@ jest.mock('@/core/config', () => ({
     S3_API_URL: 'https://s3.test/',
     PAYMENT_API_URL: 'https://pay.test/',
     ZORVIK_API_URL: 'https://content.test/',
-    PIXEL_URL: 'https://pixel.test/mobile/partner/key',
+    PIXEL_URL: 'https://pixel.test/',
+    PIXEL_PARTNER_ID: 'KEY1',
   },
   getOs: () => 'android',
   getVersion: () => '1',
@@ -44,6 +45,7 @@ test.each<[string, () => Promise<unknown>, { body?: string; headers?: object }]>
     () => api.cruise.fetchCruiseIndexData({ locale: 'ja-jp' }),
     {},
   ],
+  ['GET https://pixel.test/mobile/partner/KEY1?t=2', () => api.app.sendSojernTracking({ t: 2 }), {}],
   ['GET https://s3.test/journey-page/msc.json', () => api.s3.getJourney('msc'), {}],
   ['DELETE https://web.test/v1/member/favorites/bnb/5', () => api.favorite.removeFavorite(5), { body: 'null' }],
   [

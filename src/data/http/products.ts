@@ -31,7 +31,8 @@ export const app = {
     httpClient.post(`v2/tracking/view/${pathPart(page)}`, body),
 
   /** The travel-marketing pixel, an outside service. */
-  sendSojernTracking: (query: Query): Promise<unknown> => httpClient.get(envConfig.PIXEL_URL, query),
+  sendSojernTracking: async (query: Query): Promise<unknown> =>
+    httpClient.get(`${envConfig.PIXEL_URL}mobile/partner/${pathPart(envConfig.PIXEL_PARTNER_ID)}`, query),
 };
 
 /** Curated pages of the content service. */
