@@ -4,7 +4,8 @@ import { type BrowserApp, serveBrowserApp } from './browserApp.ts';
 import { registerControl } from './control.ts';
 import { createDb } from './data/index.ts';
 import type { Db } from './db.ts';
-import { Answer, type Call, findMember, Refusal, type Routes, readLocale, refusalBody } from './http.ts';
+import { Answer, type Call, findMember, Refusal, type Routes, refusalBody } from './http.ts';
+import { readLocale } from './locales.ts';
 import { services } from './services/index.ts';
 
 export interface Backend {

@@ -46,7 +46,8 @@ export interface Stay extends Odd {
   tags: string[];
   campaignTags: string[];
   filters: Record<string, string[]>;
-  facilities: number[];
+  /** By facility id: whether the stay has it, and at what cost where that is said. */
+  facilities: Record<number, 'yes' | 'free' | 'paid' | 'no'>;
   spots: { placeId: string; km: number }[];
   score: number;
   instantBooking: boolean;
@@ -64,8 +65,11 @@ export interface Stay extends Odd {
   customerFields?: { guestFields: unknown[]; orderFields: unknown[] };
   subsidy: 0 | 800 | 1300;
   thsr?: { stations: number[] };
-  /** What only the stay's own page shows: texts, licence, video and the like. */
-  page?: Record<string, unknown>;
+  descriptions: Names;
+  starRating: number;
+  legalId: string;
+  showsPosition: boolean;
+  youtubeVideoId?: string;
 }
 
 export interface Room extends Odd {
@@ -220,17 +224,24 @@ export interface Notification extends Odd {
   link?: string;
 }
 
+export type Aspect = 'accuracy' | 'service' | 'cleanliness' | 'location' | 'value';
+
 export interface Review extends Odd {
   id: number;
   stayId: number;
   orderId?: string;
   site?: string;
   rating: number;
-  texts: Partial<Names>;
+  /** Single aspects that the guest rated otherwise than the whole. */
+  aspects?: Partial<Record<Aspect, number>>;
+  /** The language in which it was written; the other texts are translations. */
+  language: Locale;
+  texts: Names;
+  title?: Names;
   tags: string[];
-  hostResponse?: string;
+  hostResponse?: { texts: Names; at: number };
   isVerified: boolean;
-  guest: string;
+  guest: { name: string; from: string; isAnonymous?: boolean; isDeletedMember?: boolean };
   at: number;
 }
 

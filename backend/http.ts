@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 
-import type { Db, Locale, Member, Names, Odd } from './db.ts';
+import type { Db, Locale, Member, Odd } from './db.ts';
 
 /** What a service gets of a request. Texts that are empty count as not given; lists arrive as one comma text. */
 export interface Call {
@@ -129,14 +129,6 @@ export function readList(text: string | undefined): string[] {
 export function readNumber(text: string | undefined, otherwise: number): number {
   const number = Number(text);
   return text === undefined || Number.isNaN(number) ? otherwise : number;
-}
-
-export function readLocale(text: unknown): Locale {
-  return text === 'en-us' || text === 'ja-jp' || text === 'ko-kr' ? text : 'zh-tw';
-}
-
-export function inAllLocales(text: string): Names {
-  return { 'zh-tw': text, 'en-us': text, 'ja-jp': text, 'ko-kr': text };
 }
 
 type Json = Record<string, unknown>;

@@ -1,10 +1,16 @@
 import { byId, type Db } from '../db.ts';
 import { COUNTRY_ID } from './countries.ts';
-import { createMembers, createTokens } from './members.ts';
+import { createCoupons, createVouchers } from './coupons.ts';
+import { createFavorites, createMembers, createNotifications, createTokens, createTravellers } from './members.ts';
+import { createPlaces } from './places.ts';
+import { createReviews } from './reviews.ts';
+import { createPaidItems, createRefundPolicies, createStays } from './stays.ts';
 
 /** All sample data. Everything is reckoned from `now`, so it never ages. */
 export function createDb(now: number = Date.now()): Db {
   const members = createMembers(now);
+  const places = createPlaces();
+  const { stays, rooms, plans, calendar } = createStays(places, now);
   return {
     clock: { aheadMs: now - Date.now() },
     settings: {
@@ -19,25 +25,25 @@ export function createDb(now: number = Date.now()): Db {
     },
     versionFile: { current_version: '1.0.0', min_support_version: '1.0.0' },
     remoteFlags: { MAP_LIST_ENABLE: true },
-    places: new Map(),
-    stays: new Map(),
-    rooms: new Map(),
-    plans: new Map(),
-    refundPolicies: new Map(),
-    paidItems: new Map(),
-    calendar: new Map(),
+    places: byId(places),
+    stays: byId(stays),
+    rooms: byId(rooms),
+    plans: byId(plans),
+    refundPolicies: byId(createRefundPolicies(now)),
+    paidItems: byId(createPaidItems()),
+    calendar: byId(calendar),
     holds: new Map(),
     products: new Map(),
     packages: new Map(),
     regions: new Map(),
     members: byId(members),
     tokens: byId(createTokens(members, now)),
-    travellers: new Map(),
-    favorites: new Map(),
-    notifications: new Map(),
-    reviews: new Map(),
-    coupons: new Map(),
-    vouchers: new Map(),
+    travellers: byId(createTravellers()),
+    favorites: byId(createFavorites(now)),
+    notifications: byId(createNotifications(now)),
+    reviews: byId(createReviews(stays, now)),
+    coupons: byId(createCoupons(now)),
+    vouchers: byId(createVouchers(now)),
     quotes: new Map(),
     railChecks: new Map(),
     orders: new Map(),

@@ -1,11 +1,5 @@
 import type { Names, Place } from '../db.ts';
-
-const names = (en: string, zh: string, ja: string, ko: string): Names => ({
-  'zh-tw': zh,
-  'en-us': en,
-  'ja-jp': ja,
-  'ko-kr': ko,
-});
+import { names } from '../locales.ts';
 
 /** The names on the region browser's picture tiles, which find their place by exactly this text. */
 const TILES = {
@@ -585,7 +579,16 @@ const SIGHTS: (Row | ['subway', ...Row])[] = [
   ],
   [104, 'Longshan Temple', '龍山寺', '龍山寺', '용산사', 25.0372, 121.4999, { city: 6 }],
   [105, 'Shilin Night Market', '士林夜市', '士林夜市', '스린 야시장', 25.088, 121.5241, { city: 6 }],
-  [106, 'Jiufen Old Street', '九份老街', '九份老街', '지우펀 옛거리', 25.1099, 121.8452, { city: 21 }],
+  [
+    106,
+    'Yangmingshan National Park',
+    '陽明山國家公園',
+    '陽明山国家公園',
+    '양밍산 국립공원',
+    25.1607,
+    121.5512,
+    { city: 6 },
+  ],
   ['subway', 107, 'Taipei Main Station', '台北車站', '台北駅', '타이베이역', 25.0478, 121.517, { city: 6 }],
   [
     'subway',
@@ -604,7 +607,7 @@ const SIGHTS: (Row | ['subway', ...Row])[] = [
   ['subway', 112, 'Namba Station', '難波站', '難波駅', '난바역', 34.6663, 135.5003, { city: 25 }],
 ];
 
-/** No stay stands near Jiufen, so the list names these in its place. */
+/** No stay stands near Yangmingshan, so the list names these in its place. */
 const NEAR: Record<number, number[]> = { 106: [101, 102, 103, 104, 105] };
 
 /** The key of a place, as links and searches carry it: "Suwon_Si" is suwon_si, "Da'an District" da:an-district. */

@@ -103,7 +103,8 @@ export function earliestCheckIn(stock: Stock, stay: Stay, plan: Plan): string {
   const { today, time } = stock.clockIn(stay.timezone);
   const { hasBookToday, lastBookTime } = stay.bookToday;
   const isTodayOpen = hasBookToday && time < lastBookTime;
-  return addDays(today, Math.max(plan.advanceDays, isTodayOpen ? 0 : 1));
+  const days = Math.max(plan.advanceDays, isTodayOpen ? 0 : 1);
+  return days === 0 ? today : addDays(today, days);
 }
 
 export function planStatus(stock: Stock, stay: Stay, room: Room, plan: Plan, wish: Wish, price: number): number {
@@ -111,7 +112,7 @@ export function planStatus(stock: Stock, stay: Stay, room: Room, plan: Plan, wis
   const left = countLeft(stock, room, wish.nights);
   const guests = wish.guests?.flat() ?? [];
 
-  if (daysBetween(earliestCheckIn(stock, stay, plan), wish.checkIn) < 0) return STATUS.TOO_EARLY;
+  if (wish.checkIn < earliestCheckIn(stock, stay, plan)) return STATUS.TOO_EARLY;
   if (nights < plan.minStay) return STATUS.TOO_FEW_NIGHTS;
   if (nights > plan.maxStay) return STATUS.TOO_MANY_NIGHTS;
   if (guests.some((age) => age < ADULT_AGE && age < stay.houseRule.ageProhibited)) return STATUS.TOO_YOUNG;

@@ -39,8 +39,10 @@ export function priceStay(db: Db, stay: Stay, room: Room, plan: Plan, wish: Wish
 }
 
 function nightPrice(db: Db, room: Room, night: string): number {
+  const override = db.calendar.get(`${room.id}/${night}`)?.price;
+  if (override !== undefined || room.weekend === room.base) return override ?? room.base;
   const isWeekend = weekday(night) === 5 || weekday(night) === 6;
-  return db.calendar.get(`${room.id}/${night}`)?.price ?? (isWeekend ? room.weekend : room.base);
+  return isWeekend ? room.weekend : room.base;
 }
 
 /** The oldest guests take the standard places; the fee of the others follows from their age. */

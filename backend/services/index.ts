@@ -1,6 +1,7 @@
 import type { Routes } from '../http.ts';
 import { membersRoutes } from './members.ts';
 import { picturesRoutes } from './pictures.ts';
+import { searchRoutes } from './search.ts';
 import { shellRoutes } from './shell.ts';
 
-export const services: Routes[] = [shellRoutes, picturesRoutes, membersRoutes];
+export const services: Routes[] = [shellRoutes, picturesRoutes, membersRoutes, searchRoutes];

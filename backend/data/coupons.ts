@@ -1,0 +1,72 @@
+import { addDays, dayIn } from '../clock.ts';
+import type { Coupon, Voucher } from '../db.ts';
+
+const DAY_MS = 86_400_000;
+
+type Sketch = Pick<Coupon, 'id'> & Partial<Coupon>;
+
+export function createCoupons(now: number): Coupon[] {
+  const sketches: Sketch[] = [
+    { id: 'WELCOME300', cost: 300, displayText: '現折 300 元' },
+    { id: 'RATE10', type: 2, rate: 10, maxDiscount: 500, displayText: '9 折，最高折 500 元' },
+    { id: 'FREE', cost: 1_000_000 },
+    { id: 'LESS10', cost: 5690 },
+    { id: 'QUOTA0', cost: 100, quota: 0 },
+    { id: 'FIRSTONLY', cost: 200, firstOnly: true },
+    { id: 'OLD', cost: 100, startDate: now - 60 * DAY_MS, expireDate: now - DAY_MS },
+    { id: 'SOON', cost: 100, startDate: now + 30 * DAY_MS, expireDate: now + 60 * DAY_MS },
+    { id: 'BOSQUE', cost: 400, ownerId: 2 },
+    {
+      id: 'OWN500',
+      cost: 500,
+      promotionType: 5,
+      stayIds: [1016],
+      expireDate: now + DAY_MS,
+      displayText: '現折 500 元',
+    },
+    { id: 'MEI-NEW', cost: 100, promotionType: 2, ownerId: 1, displayText: '新會員禮 100 元' },
+    {
+      id: 'MEI-REVIEW-1',
+      cost: 50,
+      promotionType: 4,
+      ownerId: 1,
+      expireDate: now + 20 * DAY_MS,
+      displayText: '評價禮 50 元',
+    },
+    {
+      id: 'MEI-REVIEW-2',
+      cost: 50,
+      promotionType: 4,
+      ownerId: 1,
+      expireDate: now + 80 * DAY_MS,
+      displayText: '評價禮 50 元',
+    },
+    { id: 'MEI-OSAKA', cost: 300, promotionType: 11, ownerId: 1, cityIds: [25], displayText: '大阪限定 300 元' },
+  ];
+  return sketches.map((sketch) => ({
+    promotionType: 11,
+    type: 1,
+    cost: 0,
+    rate: 0,
+    quota: 100_000,
+    perMember: 1000,
+    startDate: now - 30 * DAY_MS,
+    expireDate: now + 90 * DAY_MS,
+    usedBy: [],
+    ...sketch,
+  }));
+}
+
+export function createVouchers(now: number): Voucher[] {
+  return [
+    {
+      id: '77',
+      stayId: 1001,
+      roomIds: [12],
+      startDate: addDays(dayIn('Asia/Taipei', now), -30),
+      nights: 2,
+      exchangeTerms: '<p>適用雙人房兩晚，週五與週六不適用。</p>',
+      code: 'LV77',
+    },
+  ];
+}

@@ -1,0 +1,105 @@
+import type { Names } from '../db.ts';
+import { names } from '../locales.ts';
+
+/** 1 is a property tag, 2 a campaign, 3 a mark of quality. */
+export interface Tag {
+  type: 1 | 2 | 3;
+  /** The smallest comes first. */
+  priority: number;
+  icon: string;
+  names: Names;
+  descriptions: Names;
+  /** What a campaign says when it is opened, in markdown. */
+  content?: Names;
+  /** Can be searched for, but is offered nowhere. */
+  isHidden?: boolean;
+}
+
+export const TAGS: Record<string, Tag> = {
+  'new-bnb': {
+    type: 3,
+    priority: 1,
+    icon: 'star',
+    names: names('New', '新上架', '新着', '신규'),
+    descriptions: names('New at Orvane', '最近加入 Orvane', 'Orvane の新しい宿', 'Orvane의 새로운 숙소'),
+  },
+  'choice-bnb': {
+    type: 3,
+    priority: 2,
+    icon: 'star',
+    names: names('Choice stay', '優選旅宿', '厳選宿', '추천 숙소'),
+    descriptions: names('Chosen by our team', '由我們的團隊精選', 'スタッフ厳選', '저희 팀이 엄선한 숙소'),
+  },
+  'new-open': {
+    type: 3,
+    priority: 3,
+    icon: 'star',
+    names: names('Newly opened', '新開幕', '新規オープン', '신규 오픈'),
+    descriptions: names('Opened this year', '今年開幕', '今年オープン', '올해 오픈'),
+  },
+  'hot-spring': {
+    type: 1,
+    priority: 10,
+    icon: 'hot-spring',
+    names: names('Hot spring', '溫泉', '温泉', '온천'),
+    descriptions: names('Bathe in the house', '館內享受泡湯', '館内で入浴', '숙소에서 온천욕을 즐기세요'),
+  },
+  'family-friendly': {
+    type: 1,
+    priority: 11,
+    icon: 'baby-crib',
+    names: names('Good for families', '親子友善', 'ファミリー向け', '가족 친화'),
+    descriptions: names(
+      'Cots and toys are ready',
+      '備有嬰兒床與玩具',
+      'ベビーベッドとおもちゃ完備',
+      '아기 침대와 장난감 완비',
+    ),
+  },
+  'near-station': {
+    type: 1,
+    priority: 12,
+    icon: 'train',
+    names: names('Near a station', '鄰近車站', '駅近', '역 근처'),
+    descriptions: names('Within ten minutes on foot', '步行十分鐘內', '徒歩 10 分以内', '도보 10분 이내'),
+  },
+  'hidden-tag': {
+    type: 1,
+    priority: 90,
+    icon: 'star',
+    isHidden: true,
+    names: names('Partner stay', '合作旅宿', '提携宿', '제휴 숙소'),
+    descriptions: names('For partners', '合作夥伴專屬', '提携先限定', '제휴사 전용'),
+  },
+  'summer-sale': {
+    type: 2,
+    priority: 20,
+    icon: 'tag',
+    names: names('Summer sale', '夏日優惠', '夏のセール', '여름 세일'),
+    descriptions: names('10 % off', '9 折優惠', '10% 割引', '10% 할인'),
+    content: names(
+      '## Summer sale\n\nBook now and pay **10 % less** for every night.',
+      '## 夏日優惠\n\n立即預訂，每晚享 **9 折**優惠。',
+      '## 夏のセール\n\n今予約すると全泊 **10% 割引**です。',
+      '## 여름 세일\n\n지금 예약하면 매일 밤 **10% 할인**됩니다.',
+    ),
+  },
+  'early-bird': {
+    type: 2,
+    priority: 21,
+    icon: 'tag',
+    names: names('Early bird', '早鳥優惠', '早割', '얼리버드'),
+    descriptions: names(
+      'For those who plan ahead',
+      '提早規劃更划算',
+      '早めの計画でお得に',
+      '미리 계획하면 더 저렴하게',
+    ),
+    content: names(
+      '## Early bird\n\nThe earlier you book, the more you save.',
+      '## 早鳥優惠\n\n越早預訂，省得越多。',
+      '## 早割\n\n早く予約するほどお得です。',
+      '## 얼리버드\n\n일찍 예약할수록 더 저렴합니다.',
+    ),
+  },
+};
