@@ -129,10 +129,10 @@ export const member = {
 export const tsMember = {
   fetchOrderDetail: member.fetchOrderDetail,
 
-  postMemberCoupons: async ({
+  postMemberCoupons: async <Input extends { memberId: Id }>({
     memberId,
     ...body
-  }: { memberId: Id } & Record<string, unknown>): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
+  }: Input): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
     httpClient.post(`v1/member/${pathPart(memberId)}/coupons`, body, null, 'web-api-url'),
 
   fetchMemberCustomerInfoList: member.fetchMemberCustomerInfoList,
