@@ -2,6 +2,13 @@ import type { Messages } from '../Messages';
 
 export const activity = {
   activity_customer_info_page_alert_back_btn_stay: ['繼續填寫', 'Stay on this page', '入力を続ける', '계속 입력하기'],
+  activity_customer_info_page_alert_title: ['提醒您', 'Alert !', 'ご注意', '알림'],
+  activity_customer_info_page_err_msg_blank: [
+    '此欄不可空白',
+    "Can't be empty",
+    '入力してください',
+    '비워 둘 수 없습니다',
+  ],
   activity_customer_info_page_err_msg_type: [
     '格式錯誤',
     'Invalid format',
@@ -32,6 +39,36 @@ export const activity = {
     '姓を中国語で入力',
     '성을 중국어로 입력해 주세요',
   ],
+  activity_customer_info_page_guest_info_cruise_room_title: [
+    '艙房分配',
+    'Cabin assignment',
+    '客室の割り当て',
+    '선실 배정',
+  ],
+  activity_customer_info_page_guest_info_id_placeholder: [
+    '請輸入身分證字號',
+    'Enter the national ID number',
+    '身分証番号を入力',
+    '신분증 번호를 입력해 주세요',
+  ],
+  activity_customer_info_page_guest_info_id_title: [
+    '身分證字號',
+    'National ID number',
+    '身分証番号（台湾）',
+    '신분증 번호(대만)',
+  ],
+  activity_customer_info_page_guest_info_passport_date_title: [
+    '護照有效期限',
+    'Passport expiry date',
+    'パスポート有効期限',
+    '여권 만료일',
+  ],
+  activity_customer_info_page_guest_info_passport_issue_date_title: [
+    '護照核發日期',
+    'Passport issue date',
+    'パスポート発行日',
+    '여권 발급일',
+  ],
   activity_customer_info_page_guest_info_passport_number_placeholder: [
     '請輸入護照號碼',
     'Enter the passport number',
@@ -44,6 +81,24 @@ export const activity = {
     'パスポート番号',
     '여권 번호',
   ],
+  activity_customer_info_page_guest_info_passport_place_of_birth_placeholder: [
+    '請選擇出生地',
+    'Select the place of birth',
+    '出生地を選択',
+    '출생지를 선택해 주세요',
+  ],
+  activity_customer_info_page_guest_info_passport_place_of_birth_placeholder_2: [
+    '請依護照輸入英文出生地',
+    'Enter the place of birth as on the passport',
+    'パスポートに記載の出生地を入力',
+    '여권에 기재된 출생지를 입력해 주세요',
+  ],
+  activity_customer_info_page_guest_info_passport_place_of_birth_title: [
+    '護照出生地',
+    'Place of birth on the passport',
+    '出生地（パスポート）',
+    '여권상 출생지',
+  ],
   activity_customer_info_page_guest_info_title: ['旅客資料', 'Traveler details', '旅行者情報', '여행자 정보'],
   activity_customer_info_page_others_answer_placeholder: [
     '請輸入回答',
@@ -52,6 +107,7 @@ export const activity = {
     '답변을 입력해 주세요',
   ],
   activity_customer_info_page_others_title: ['其他問題', 'Other questions', 'その他の質問', '기타 질문'],
+  activity_customer_info_page_recipient_name_title: ['收件人姓名', "Recipient's name", '受取人の氏名', '수령인 이름'],
   activity_customer_info_page_represent_address_placeholder: [
     '請輸入地址',
     'Enter the address',
@@ -59,4 +115,6 @@ export const activity = {
     '주소를 입력해 주세요',
   ],
   activity_customer_info_page_represent_address_title: ['地址', 'Address', '住所', '주소'],
+  activity_customer_info_page_represent_guest_title: ['代表人', 'Traveler', '代表者', '대표자'],
+  activity_customer_info_page_represent_post_code_title: ['郵遞區號', 'Postal code', '郵便番号', '우편번호'],
 } satisfies Messages;

@@ -5,8 +5,11 @@ export const alert = {
   'alert.button.cancel': ['取消', 'Cancel', 'キャンセル', '취소'],
   'alert.button.leave': ['離開', 'Leave', '離れる', '나가기'],
   'alert.button.login_failed_close': ['關閉', 'Close', '閉じる', '닫기'],
+  'alert.button.logout': ['登出', 'Log out', 'ログアウト', '로그아웃'],
   'alert.button.stay': ['留在此頁', 'Stay', 'このページに残る', '머무르기'],
+  'alert.button.try_again': ['再試一次', 'Try again', 'もう一度試す', '다시 시도'],
   'alert.button.update': ['立即更新', 'Update', 'アップデート', '업데이트'],
+  'alert.title.logout': ['登出', 'Log out', 'ログアウト', '로그아웃'],
   'alert.wording.bank_pre_authorized': [
     '很抱歉，此方案已售完',
     'Sorry, this plan has sold out',
@@ -93,6 +96,7 @@ export const alert = {
     'フリーメールでは確認メールが迷惑メールに振り分けられることがあります。迷惑メールフォルダもご確認ください。',
     '무료 메일은 확인 메일이 스팸으로 분류될 수 있습니다. 스팸 메일함도 확인해 주세요.',
   ],
+  'alert.wording.email_sent': ['郵件已寄出', 'Mail sent', 'メールを送信しました', '메일을 보냈습니다'],
   'alert.wording.facebook_email': [
     '使用 Facebook 登入或註冊，需要讀取您的 Facebook 電子郵件，請先至 Facebook 變更設定。',
     'To log in or register with Facebook, we need permission to read your Facebook email address. Please change this in your Facebook settings first.',
@@ -136,6 +140,18 @@ export const alert = {
     'クーポンが無効か、有効期限が切れています',
     '유효하지 않거나 만료된 쿠폰입니다',
   ],
+  'alert.wording.logout_error': [
+    '您已登出，請重新登入後繼續。',
+    'You have been logged out. Please log in again to go on.',
+    'ログアウトされました。続けるにはもう一度ログインしてください。',
+    '로그아웃되었습니다. 계속하려면 다시 로그인해 주세요.',
+  ],
+  'alert.wording.long_error': [
+    '閒置時間過長，為保障您的帳號安全，請再試一次。',
+    'You were away for too long. For your security, please try again.',
+    '操作のない時間が長く続きました。安全のため、もう一度お試しください。',
+    '오랫동안 조작이 없었습니다. 계정 보호를 위해 다시 시도해 주세요.',
+  ],
   'alert.wording.multiplepayments_error': [
     '偵測到重複付款，多付的款項已取消，請至「我的訂單」確認。',
     'You paid more than once. The extra payment was voided. Please check My orders.',
@@ -173,6 +189,12 @@ export const alert = {
     '새 버전이 나왔습니다. 업데이트한 후 이용해 주세요.',
   ],
   'alert.wording.required_column': ['必填', 'Required', '必須項目です', '필수 항목입니다'],
+  'alert.wording.resend_fail': [
+    '郵件寄送失敗，請稍後再試。',
+    'The mail could not be sent. Please try again later.',
+    'メールを送信できませんでした。しばらくしてからもう一度お試しください。',
+    '메일을 보내지 못했습니다. 잠시 후 다시 시도해 주세요.',
+  ],
   'alert.wording.room_not_available_currently': [
     '此房型目前無法預訂',
     "This room can't be booked at the moment",
@@ -191,6 +213,12 @@ export const alert = {
     'If you leave, you will have to book again. Do you want to leave?',
     '離れると最初から予約し直す必要があります。移動しますか？',
     '나가면 처음부터 다시 예약해야 합니다. 나가시겠습니까?',
+  ],
+  'alert.wording.sure_about_logging_out': [
+    '確定要登出嗎？',
+    'Are you sure you want to log out?',
+    'ログアウトしますか？',
+    '로그아웃하시겠습니까?',
   ],
   'alert.wording.thsr_failed_description': [
     '高鐵系統目前無法受理訂位，請稍後再試或選擇其他車次。',

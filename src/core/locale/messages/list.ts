@@ -77,6 +77,12 @@ export const list = {
   'list.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
   'list.wording.good': ['很好', 'Good', '良い', '좋음'],
   'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 별로'],
+  'list.wording.search_result_sum': [
+    '%{count} 間旅宿',
+    '%{count} properties',
+    '%{count} 軒の宿泊施設',
+    '숙소 %{count}곳',
+  ],
   'list.wording.spot_distance_km': [
     '距離 %{spot} 約 %{distance} 公里',
     'Approx. %{distance} km from %{spot}',

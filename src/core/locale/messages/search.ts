@@ -26,5 +26,8 @@ export const search = {
   ],
   'search.wording.quantity': ['房數與人數', 'Rooms and guests', '部屋数と人数', '객실 및 인원'],
   'search.wording.room': ['房間', 'Rooms', '部屋', '객실'],
+  'search.wording.room_plural': ['房間', 'Rooms', '部屋', '객실'],
+  'search.wording.rooms': ['間', 'room', '室', '실'],
+  'search.wording.rooms_plural': ['間', 'rooms', '室', '실'],
   'search.wording.upper_limit': ['上限', 'Up to', '上限', '최대'],
 } satisfies Messages;

@@ -2,18 +2,25 @@ import type { Messages } from '../Messages';
 
 export const success = {
   'success.block.add.on_des1': [
-    '訂單成立後，即可加購高鐵票，最低 75 折起。',
-    'Once your order is confirmed, you can add THSR tickets from 25% off.',
-    '予約が確定すると、高速鉄道乗車券を 25% 割引から追加できます。',
-    '예약이 확정되면 고속철도 승차권을 25% 할인부터 추가할 수 있습니다.',
+    '訂單成立並完成付款後，即可於「我的訂單」加購高鐵票。',
+    'Once the order is confirmed and paid, you can add THSR tickets in My orders.',
+    '予約の確定とお支払いの完了後、「予約一覧」で高速鉄道乗車券を追加できます。',
+    "예약이 확정되고 결제가 완료되면 '내 예약'에서 고속철도 승차권을 추가할 수 있습니다.",
   ],
   'success.block.add.on_des2': [
-    '現在加購高鐵票，最低 75 折起。',
-    'Add THSR tickets now, from 25% off.',
-    '今なら高速鉄道乗車券を 25% 割引から追加できます。',
-    '지금 고속철도 승차권을 25% 할인부터 추가하세요.',
+    '加購高鐵票 75 折起，可於高鐵購票 App 或超商取票。',
+    'Add THSR tickets from 25% off. Pick them up in the THSR app or at a convenience store.',
+    '高速鉄道乗車券を 25% 割引から追加できます。受け取りはアプリまたはコンビニで。',
+    '고속철도 승차권을 25% 할인부터 추가하세요. 앱이나 편의점에서 수령할 수 있습니다.',
   ],
+  'success.block.add.on_title': ['加購商品', 'Add-on', '追加商品', '추가 상품'],
   'success.button.back_to_index': ['回首頁', 'Back to home', 'ホームに戻る', '홈으로'],
+  'success.button.open_google_map': [
+    '在 Google 地圖開啟',
+    'Open in Google Maps',
+    'Google マップで開く',
+    'Google 지도에서 열기',
+  ],
   'success.go.to.my.order_btn': ['查看我的訂單', 'See my orders', '予約一覧を見る', '내 예약 보기'],
   'success.non_ib.payment_wording': [
     '訂單確認後，將由末四碼 %{cardLast4Digit} 的信用卡扣款',
@@ -44,6 +51,12 @@ export const success = {
     'Please pay by %{dateTime}',
     '%{dateTime} までにお支払いください',
     '%{dateTime}까지 결제해 주세요',
+  ],
+  'success.process_bar.text.desc_selfcheckin': [
+    '業者將於入住前以電子郵件寄送自助入住說明，詳情請見「自助入住說明」。',
+    'The host e-mails the self check-in instructions before your arrival. Read more in "About self check-in".',
+    'チェックイン前に宿泊施設からセルフチェックインの案内がメールで届きます。詳しくは「セルフチェックインについて」をご覧ください。',
+    "체크인 전에 숙소에서 셀프 체크인 안내를 이메일로 보내 드립니다. 자세한 내용은 '셀프 체크인 안내'를 확인해 주세요.",
   ],
   'success.process_bar.title.title_selfcheckin': ['自助入住', 'Self check-in', 'セルフチェックイン', '셀프 체크인'],
   'success.succcess_header_72h_reply': [
