@@ -1,5 +1,6 @@
 import { deleteFromStorage, getDataFromStorage, OV_MEMBER_TOKEN, PREV_STORE, saveToStorage } from '@/core/config';
 import { OvLocale } from '@/core/locale';
+import { deleteMemberToken } from '@/data/memberToken';
 import { plainStorage } from '@/platform/plainStorage';
 import { type AppState, KEPT_APP_FIELDS } from './app/appSlice';
 import type { RehydrateAction, RootState } from './types';
@@ -34,7 +35,8 @@ async function readSlices(): Promise<StoredSlices | null> {
 async function forgetFormerInstallation(): Promise<void> {
   const isUpdate = await plainStorage.getItem(OV_MEMBER_TOKEN).catch(() => null);
   if (isUpdate) return;
-  await Promise.all([deleteFromStorage(OV_MEMBER_TOKEN), deleteFromStorage(PREV_STORE)]);
+  deleteMemberToken();
+  deleteFromStorage(PREV_STORE);
 }
 
 async function restore(store: KeptStore): Promise<void> {
