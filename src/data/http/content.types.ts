@@ -80,8 +80,9 @@ export interface SpecialPageData {
 
 export interface FaqConfig {
   title?: string;
-  types?: unknown[];
-  questionAndAnswer?: unknown[];
+  types?: { id: string; name: string }[];
+  /** Answers are markdown. */
+  questionAndAnswer?: { question: string; answer: string; typeId: string; typeName?: string }[];
 }
 
 export interface PromotionCard {
@@ -179,11 +180,28 @@ export interface CruiseActionBlock {
   url?: string;
 }
 
-export interface CurationSectionData {
-  secId: string;
-  name: string;
+export interface CurationCardData {
+  title?: string;
   description?: string;
-  tabs: { tabId: string; name: string; cards: Record<string, unknown>[] }[];
+  url?: string;
+  label?: string;
+  imageUrl?: string;
+  highlightText?: string;
+  additionalText1?: string;
+  additionalText2?: string;
+}
+
+export interface CurationTabData {
+  tabId?: string;
+  name?: string;
+  cards?: CurationCardData[];
+}
+
+export interface CurationSectionData {
+  secId?: string;
+  name?: string;
+  description?: string;
+  tabs?: CurationTabData[];
 }
 
 export interface CruiseIndexPageData {
@@ -202,5 +220,15 @@ export interface CruiseIndexPageData {
   lineGroup?: CruiseActionBlock | null;
 }
 
-/** The cruise lines' pages, by line. */
-export type CruiseLinePageData = Record<string, Record<string, unknown>>;
+/** The cruise lines' pages, by line, in the order of their tabs. */
+export type CruiseBrandPageData = Record<string, CruiseBrandEntry>;
+
+export interface CruiseBrandEntry {
+  info: { mainTabId: string; name: string };
+  heading?: { title?: string; description?: string; imageUrl?: string; logoImageUrl?: string };
+  curateSections?: CurationSectionData[];
+  faq?: FaqConfig;
+  b2a?: CruiseActionBlock | null;
+  mice?: CruiseActionBlock | null;
+  lineGroup?: CruiseActionBlock | null;
+}

@@ -1,8 +1,8 @@
 import { CDN_URL, envConfig } from '@/core/config';
 import type { ApiResponse } from './apiError';
 import type {
+  CruiseBrandPageData,
   CruiseIndexPageData,
-  CruiseLinePageData,
   IndexIcon,
   IndexSpecialData,
   JourneyPageData,
@@ -119,7 +119,7 @@ export const cruise = {
     data: await httpClient.get(`${CDN_URL}/static/cruiseIndex-page/${pathPart(locale)}/cruise.json`),
   }),
 
-  fetchCruiseBrandData: async ({ locale }: { locale: string }): Promise<{ data: CruiseLinePageData }> => ({
+  fetchCruiseBrandData: async ({ locale }: { locale: string }): Promise<{ data: CruiseBrandPageData }> => ({
     data: await httpClient.get(`${CDN_URL}/static/cruiseLine-page/${pathPart(locale)}/cruise.json`),
   }),
 };

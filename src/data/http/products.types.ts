@@ -1,4 +1,13 @@
-import type { ExclusiveCoupon, ImageLists, Place, ProductCoupon, RoomsReply, SizedImage, Tag } from './stays.types';
+import type {
+  ExclusiveCoupon,
+  ImageLists,
+  Place,
+  ProductCoupon,
+  RatePlanMeta,
+  RoomsReply,
+  SizedImage,
+  Tag,
+} from './stays.types';
 
 interface ActivityFields {
   id: number;
@@ -82,7 +91,7 @@ export interface GroupTour {
   guaranteeStatus: number;
   depositPrice?: number;
   flightInfo?: unknown[];
-  ratePlan: Record<string, unknown>;
+  ratePlan: RatePlanMeta;
 }
 
 export interface GroupToursReply {
@@ -116,10 +125,17 @@ export interface GroupSearchResult {
 export interface CruiseListItem {
   id: number;
   name: string;
-  images: string[];
-  price: number;
+  /** Addresses with the token "{size}". */
+  images?: string[];
   availableDates: string[];
-  [field: string]: unknown;
+  activityDays: number;
+  port?: { id: string; name: string };
+  tags?: { id: number; name: string; type: number; info?: { description?: string } }[];
+  journey?: { overview?: { photoUrl?: string; description?: string }; daily?: { description?: string }[] };
+  price: number;
+  originalPrice: number;
+  hasMemberDiscountPrice: boolean;
+  memberDiscountPrice?: number;
 }
 
 export interface CruiseSearchResult {
