@@ -74,12 +74,14 @@ function addRoutes(app: FastifyInstance, db: Db, routes: Routes): void {
       method,
       url,
       handler: async (request, reply) => {
-        const result = await answer(readCall(db, request));
+        const call = readCall(db, request);
+        const result = await answer(call);
         if (result instanceof Answer) return reply.code(result.status).headers(result.headers).send(result.body);
         // Without this, a bare text would go out as plain text, which the app cannot read as JSON.
         reply.type('application/json; charset=utf-8');
         const body = hasEnvelope ? { status: { code: 0, msg: '' }, data: result ?? null } : (result ?? null);
-        return reply.send(JSON.stringify(body));
+        // Pictures are kept without the origin, which a phone cannot guess.
+        return reply.send(JSON.stringify(body).replaceAll('"/cdn/', `"${call.origin}/cdn/`));
       },
     });
   }

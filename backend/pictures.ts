@@ -272,6 +272,14 @@ const SCENES: Record<string, Scene> = {
     dot(172, 134, 6, '#3c3030') +
     '<path d="M130 158q20 16 40 0" fill="none" stroke="#a8604c" stroke-width="5" stroke-linecap="round"/>' +
     shape('M50 300Q60 204 150 204T250 300Z', tone(hue + 190, 45, 48)),
+  icon: ({ hue, random }) =>
+    dot(200, 150, 130, tone(hue, 70, 88)) +
+    shape('M110 190L200 90L290 190Z', tone(hue + random() * 90, 62, 52)) +
+    dot(200, 190, 34, '#ffd752'),
+  plain: () =>
+    box(0, 0, 400, 300, '#eceff1') +
+    shape('M60 240L160 120L230 200L280 150L350 240Z', '#cfd8dc') +
+    dot(270, 90, 26, '#cfd8dc'),
   flag: ({ hue }) =>
     box(0, 50, 300, 200, '#fff') +
     box(0, 50, 300, 67, tone(hue, 65, 50)) +

@@ -1,8 +1,18 @@
 import { byId, type Db } from '../db.ts';
+import {
+  createCmsSections,
+  createCmsTabs,
+  createIcons,
+  createPromotions,
+  createSpecialPages,
+  createSpecialSections,
+} from './content.ts';
 import { COUNTRY_ID } from './countries.ts';
 import { createCoupons, createVouchers } from './coupons.ts';
 import { createFavorites, createMembers, createNotifications, createTokens, createTravellers } from './members.ts';
 import { createPlaces } from './places.ts';
+import { createProducts } from './products.ts';
+import { createRegions } from './regions.ts';
 import { createReviews } from './reviews.ts';
 import { createPaidItems, createRefundPolicies, createStays } from './stays.ts';
 
@@ -33,9 +43,9 @@ export function createDb(now: number = Date.now()): Db {
     paidItems: byId(createPaidItems()),
     calendar: byId(calendar),
     holds: new Map(),
-    products: new Map(),
+    products: byId(createProducts()),
     packages: new Map(),
-    regions: new Map(),
+    regions: byId(createRegions()),
     members: byId(members),
     tokens: byId(createTokens(members, now)),
     travellers: byId(createTravellers()),
@@ -49,12 +59,12 @@ export function createDb(now: number = Date.now()): Db {
     orders: new Map(),
     transactions: new Map(),
     cancellations: new Map(),
-    promotions: new Map(),
-    icons: new Map(),
-    cmsSections: new Map(),
-    cmsTabs: new Map(),
-    specialPages: new Map(),
-    specialSections: new Map(),
+    promotions: byId(createPromotions()),
+    icons: byId(createIcons()),
+    cmsSections: byId(createCmsSections()),
+    cmsTabs: byId(createCmsTabs()),
+    specialPages: byId(createSpecialPages()),
+    specialSections: byId(createSpecialSections()),
     pageFiles: new Map(),
     visitors: new Map(),
     mails: new Map(),

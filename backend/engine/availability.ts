@@ -1,4 +1,4 @@
-import { addDays, dayIn, daysBetween, nightsOf, now, timeIn } from '../clock.ts';
+import { addDays, dayIn, nightsOf, now, timeIn } from '../clock.ts';
 import type { Db, Id, Plan, Room, Stay } from '../db.ts';
 
 export const ADULT_AGE = 20;

@@ -13,5 +13,6 @@ export const shellRoutes: Routes = {
     return withReply(record, { type: record.type });
   },
 
+  'GET /outside/location.json': () => ({ country_code: 'TW' }),
   'GET /outside/*': () => new Answer('ok', { headers: { 'content-type': 'text/plain' } }),
 };

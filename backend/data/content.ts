@@ -1,0 +1,266 @@
+import type { Sent } from '../db.ts';
+
+const picture = (motif: string, name: string) => `/cdn/img/${motif}/${name}/750xauto/picture.svg`;
+
+/** Banners (2) and text offers (1) between the rows of the stay list. */
+export function createPromotions(): Sent[] {
+  return [
+    {
+      id: 1,
+      appearance: 1,
+      advertisementCode: 'TPE-BREAKFAST',
+      cityIds: [6],
+      isActive: true,
+      content: {
+        title: '早餐升級',
+        shortText: '平日入住台北，早餐免費升級',
+        markdown: '## 早餐升級\n\n週一至週四入住指定飯店，**早餐免費升級**。\n\n- 每房兩份\n- 數量有限',
+      },
+    },
+    {
+      id: 2,
+      appearance: 1,
+      advertisementCode: 'TPE-METRO',
+      cityIds: [6],
+      isActive: true,
+      content: {
+        title: '捷運一日券',
+        shortText: '連住兩晚送捷運一日券',
+        markdown: '## 捷運一日券\n\n連住兩晚，每人送一張捷運一日券。',
+      },
+    },
+    {
+      id: 3,
+      appearance: 2,
+      advertisementCode: 'TPE-SUMMER',
+      cityIds: [6],
+      isActive: true,
+      content: { mobileImage: picture('banner', 'summer'), url: 'https://www.orvane.test/zh-tw/special/tw_fit_yilan/' },
+    },
+  ];
+}
+
+/** The shortcuts on the home screen, which only the Chinese app shows. */
+export function createIcons(): Sent[] {
+  const icon = (id: number, iconFileName: string, title: string, subTitle: string, url: string, extra = {}): Sent => ({
+    id,
+    url,
+    event: `Index_Click_Icon_${id}`,
+    iconFileName,
+    title,
+    subTitle,
+    ...extra,
+  });
+  return [
+    icon(1, 'hotel.svg', '台北住宿', '週末好去處', 'orvane://list/tw/taipei-city/city/taipei-city'),
+    icon(2, 'rail.svg', '高鐵假期', '車票加住宿', 'orvane://thsr/list/all'),
+    icon(3, 'cruise.svg', '郵輪', '海上假期', 'orvane://cruise'),
+    icon(4, 'ski.svg', '滑雪', '雪季開跑', 'orvane://package/ski'),
+    icon(5, 'esim.svg', '網卡', '落地就上網', 'orvane://package/esim'),
+    icon(6, 'missing.svg', '票券', '不用排隊', 'orvane://activity/5001'),
+    icon(7, 'lab.svg', '測試', '內部使用', 'orvane://more', { isTestOnly: true }),
+  ];
+}
+
+/** By affiliate: "orvane" is what everybody sees. */
+export function createSpecialSections(): Sent[] {
+  const card = (title: string, motif: string, link: string) => ({ title, imageUrl: picture(motif, title), link });
+  return [
+    {
+      id: 'orvane',
+      sections: [
+        {
+          title: '週末輕旅行',
+          trackingEventName: 'Index_Click_Weekend',
+          cards: [
+            card('宜蘭自由行', 'nature', 'orvane://special/tw_fit_yilan'),
+            card('燈籠街飯店', 'hotel', 'orvane://view/1001'),
+            card('山鏡別墅', 'villa', 'orvane://view/1011'),
+            card('台中精選住宿', 'city', 'orvane://list/tw/taichung-city/city/taichung-city'),
+          ],
+        },
+        {
+          title: '出國玩什麼',
+          trackingEventName: 'Index_Click_Abroad',
+          cards: [
+            card('大阪住宿', 'city', 'orvane://list/jp/osaka-prefecture/city/osaka-prefecture'),
+            card('郵輪假期', 'cruise', 'orvane://cruise'),
+            card('滑雪去', 'nature', 'orvane://package/ski'),
+          ],
+        },
+      ],
+    },
+    {
+      id: 'acme',
+      sections: [
+        {
+          title: 'ACME 員工專屬',
+          trackingEventName: 'Index_Click_Acme',
+          cards: [card('員工旅遊精選', 'tour', 'orvane://group/7001'), card('溫泉之旅', 'bath', 'orvane://view/2001')],
+        },
+      ],
+    },
+  ];
+}
+
+export function createCmsSections(): Sent[] {
+  const card = (id: number, title: string, motif: string, link: string, tabs: number[] = []) => ({
+    id,
+    title,
+    description: '精選行程，現在出發最划算',
+    imageUrl: picture(motif, title),
+    link,
+    tabs: tabs.map((tab) => ({ id: tab })),
+  });
+  return [
+    {
+      id: 1,
+      sectionKey: 'season',
+      title: '當季推薦',
+      seeMoreLink: 'orvane://special/tw_fit_yilan',
+      cardType: 'default',
+      sort: 2,
+      updatedAt: '2026-01-10T08:00:00.000Z',
+      cards: [
+        card(11, '溫泉旅宿', 'bath', 'orvane://view/2001', [1]),
+        card(12, '親子飯店', 'hotel', 'orvane://view/1001', [1]),
+        card(13, '滑雪假期', 'nature', 'orvane://package/ski', [2]),
+      ],
+    },
+    {
+      id: 2,
+      sectionKey: 'sea',
+      title: '出海去',
+      seeMoreLink: '',
+      cardType: 'default',
+      sort: 1,
+      updatedAt: '2026-01-12T08:00:00.000Z',
+      cards: [card(21, '日韓郵輪', 'cruise', 'orvane://cruise'), card(22, '七星潭看海', 'villa', 'orvane://view/1010')],
+    },
+    {
+      id: 3,
+      sectionKey: 'rail',
+      title: '搭高鐵玩台灣',
+      seeMoreLink: 'orvane://thsr',
+      cardType: 'default',
+      sort: null,
+      updatedAt: '2026-01-08T08:00:00.000Z',
+      cards: [card(31, '台中兩天一夜', 'rail', 'orvane://thsr/item/1700')],
+    },
+  ];
+}
+
+export function createCmsTabs(): Sent[] {
+  return [
+    { id: 1, title: '國內', sectionKey: 'season', sort: 1, updatedAt: '2026-01-10T08:00:00.000Z' },
+    { id: 2, title: '國外', sectionKey: 'season', sort: 2, updatedAt: '2026-01-10T08:00:00.000Z' },
+  ];
+}
+
+const SPECIAL_PAGES: Record<string, string> = {
+  tw_fit_yilan: '宜蘭自由行',
+  tw_fit_hualien: '花蓮自由行',
+  tw_fit_tainan: '台南自由行',
+  tw_fit_taichung: '台中自由行',
+  tw_feature_kids_play: '親子民宿',
+  tw_feature_entire_house: '包棟別墅',
+  tw_feature_pet_friendly: '寵物友善民宿',
+  tw_feature_ocean_view: '海景民宿',
+  tw_campaign_gov_coupon: '旅遊補助專區',
+};
+
+export function createSpecialPages(): Sent[] {
+  return Object.entries(SPECIAL_PAGES).map(([id, mainTitle]) => ({
+    id,
+    mainTitle,
+    mainDescription: `${mainTitle}：住宿、美食與景點一次看`,
+    bannerImageUrl: picture('nature', id),
+    actionButtonUrlCountry: 'tw',
+    actionButtonUrlPropertyTags: 'family-friendly',
+    tabs: [
+      {
+        mainFilter: { filterId: 'stay', showText: '住宿' },
+        selectors: [
+          {
+            title: '地區',
+            options: [
+              { filterId: 'north', showText: '北部' },
+              { filterId: 'east', showText: '東部' },
+            ],
+          },
+        ],
+      },
+      { mainFilter: { filterId: 'play', showText: '玩樂' } },
+    ],
+    sections: [
+      {
+        title: '人氣住宿',
+        description: '旅客評價最高的住宿',
+        tags: [{ filterId: 'stay' }, { filterId: 'north' }],
+        cardFilterTitle: '類型',
+        cardFilter: [
+          { filterId: 'all', showText: '全部' },
+          { filterId: 'hot-spring', showText: '溫泉' },
+        ],
+        cards: [
+          {
+            tags: [{ filterId: 'all' }, { filterId: 'hot-spring' }],
+            imageUrl: picture('bath', `${id}-1`),
+            bnbName: '晨光飯店',
+            description: '步行可達溫泉公園',
+            price: 'TWD 1,600',
+            priceDescription: '每晚',
+            finalprice: 'TWD 1,300',
+            link: 'orvane://view/2001',
+          },
+          {
+            tags: [{ filterId: 'all' }],
+            imageUrl: picture('hotel', `${id}-2`),
+            bnbName: '燈籠街飯店',
+            description: '早餐豐盛、交通便利',
+            priceDescription: '每晚',
+            finalprice: 'TWD 2,700',
+            link: 'orvane://view/1001',
+          },
+        ],
+        seeMoreLinks: [
+          { title: '看更多住宿', link: 'orvane://list/tw/taipei-city/city/taipei-city', tags: [{ filterId: 'all' }] },
+        ],
+      },
+      {
+        title: '海邊放空',
+        description: '',
+        tags: [{ filterId: 'stay' }, { filterId: 'east' }],
+        cardFilter: [{ filterId: 'all', showText: '全部' }],
+        cards: [
+          {
+            tags: [{ filterId: 'all' }],
+            imageUrl: picture('villa', `${id}-3`),
+            bnbName: '七星潭海景民宿',
+            description: '推開窗就是太平洋',
+            priceDescription: '每晚',
+            finalprice: 'TWD 2,600',
+            link: 'orvane://view/1010',
+          },
+        ],
+      },
+      {
+        title: '行程與票券',
+        description: '先訂先玩',
+        tags: [{ filterId: 'play' }],
+        cardFilter: [{ filterId: 'all', showText: '全部' }],
+        cards: [
+          {
+            tags: [{ filterId: 'all' }],
+            imageUrl: picture('ticket', `${id}-4`),
+            title: '樂園門票',
+            description: '',
+            priceDescription: '',
+            finalprice: '',
+            link: 'orvane://activity/5001',
+          },
+        ],
+      },
+    ],
+  }));
+}

@@ -1,0 +1,164 @@
+import { countryName } from '../data/countries.ts';
+import { stayTypeNames } from '../data/stayTypes.ts';
+import type { Db, Names, Place, Stay } from '../db.ts';
+import { findArea, findCity } from '../engine/places.ts';
+import type { Call, Routes } from '../http.ts';
+import { LOCALES } from '../locales.ts';
+
+type Hit = Record<string, unknown> & { type: string; identifier: string; city_identifier: string };
+
+/** One field a language: `zh_tw_name` or `city_zh_tw`. */
+function inLanguages(names: Names | undefined, toField: (language: string) => string): Record<string, string> {
+  return Object.fromEntries(LOCALES.map((locale) => [toField(locale.replace('-', '_')), names?.[locale] ?? '']));
+}
+
+function countryFields(countryId: number) {
+  return Object.fromEntries(
+    LOCALES.map((locale) => [`country_${locale.replace('-', '_')}`, countryName(countryId, locale)]),
+  );
+}
+
+function placeHit(db: Db, place: Place, alias?: string): Hit {
+  return {
+    objectID: place.id.replace('-', '_'),
+    type: place.type,
+    identifier: alias ?? place.identifier,
+    city_identifier: place.type === 'city' && alias ? alias : place.cityIdentifier,
+    city_id: place.cityId,
+    country_id: place.countryId,
+    ...(place.areaId !== undefined && { area_id: place.areaId }),
+    ...inLanguages(place.names, (language) => `${language}_name`),
+    ...inLanguages(place.cityNames, (language) => `city_${language}`),
+    ...inLanguages(place.type === 'area' ? place.names : undefined, (language) => `area_${language}`),
+    ...countryFields(place.countryId),
+    lat: place.lat,
+    lng: place.lng,
+    ...place.reply,
+  };
+}
+
+function stayHit(db: Db, stay: Stay): Hit {
+  const city = findCity(db, stay.cityId);
+  return {
+    objectID: `bnb_${stay.id}`,
+    type: 'bnb',
+    identifier: String(stay.id),
+    city_identifier: city?.identifier ?? '',
+    city_id: stay.cityId,
+    country_id: stay.countryId,
+    ...(stay.areaId !== undefined && { area_id: stay.areaId }),
+    ...inLanguages(stay.names, (language) => `${language}_name`),
+    ...inLanguages(city?.names, (language) => `city_${language}`),
+    ...inLanguages(findArea(db, stay.areaId)?.names, (language) => `area_${language}`),
+    ...countryFields(stay.countryId),
+    bnb_type_id: stay.type,
+    ...inLanguages(stayTypeNames(stay.type), (language) => `bnb_type_name_${language}`),
+    lat: stay.lat,
+    lng: stay.lng,
+  };
+}
+
+interface Search {
+  query?: string;
+  hitsPerPage?: number | string;
+  page?: number | string;
+  filters?: string;
+  facetFilters?: unknown;
+  highlightPreTag?: string;
+  highlightPostTag?: string;
+}
+
+/** A client sends its fields either plainly or as one encoded text. */
+function readSearch(body: Search & { params?: string }): Search {
+  return { ...body, ...Object.fromEntries(new URLSearchParams(body.params ?? '')) };
+}
+
+function search(db: Db, body: Search & { params?: string }, index: string) {
+  const wanted = readSearch(body);
+  const text = (wanted.query ?? '').trim().toLowerCase();
+  const perPage = Number(wanted.hitsPerPage ?? 20);
+  const page = Number(wanted.page ?? 0);
+  const isMatch = (names: Names) => Object.values(names).some((name) => name.toLowerCase().includes(text));
+
+  const places = [...db.places.values()].filter(({ names }) => isMatch(names));
+  const withStays = !(wanted.filters ?? '').includes('NOT type:bnb');
+  const stays = withStays
+    ? [...db.stays.values()].filter((stay) => !stay.isOffline && stay.type !== 17 && isMatch(stay.names))
+    : [];
+  const found = [...places, ...stays];
+  const hits = found
+    .slice(page * perPage, (page + 1) * perPage)
+    .map((record) => ('partner' in record ? stayHit(db, record) : placeHit(db, record)));
+  return {
+    hits: hits.map((hit) => ({ ...hit, _highlightResult: highlight(hit, text, wanted) })),
+    nbHits: found.length,
+    page,
+    nbPages: Math.ceil(found.length / perPage),
+    hitsPerPage: perPage,
+    query: wanted.query ?? '',
+    index,
+  };
+}
+
+function highlight(hit: Hit, text: string, { highlightPreTag = '<em>', highlightPostTag = '</em>' }: Search) {
+  return Object.fromEntries(
+    LOCALES.map((locale) => {
+      const field = `${locale.replace('-', '_')}_name`;
+      const name = String(hit[field] ?? '');
+      const at = text ? name.toLowerCase().indexOf(text) : -1;
+      if (at < 0) return [field, { value: name, matchLevel: 'none', matchedWords: [] }];
+      const end = at + text.length;
+      const value = `${name.slice(0, at)}${highlightPreTag}${name.slice(at, end)}${highlightPostTag}${name.slice(end)}`;
+      return [field, { value, matchLevel: 'full', matchedWords: [text] }];
+    }),
+  );
+}
+
+/**
+ * Finds the one record that all four facets name. The app compares the answer with what it asked for, so a place found
+ * by an older name answers under that name.
+ */
+function lookUp(db: Db, facetFilters: unknown): Hit[] {
+  const given: unknown = typeof facetFilters === 'string' ? JSON.parse(facetFilters) : facetFilters;
+  const facets = new Map(
+    [given].flat(3).map((facet) => {
+      const [name = '', ...value] = String(facet).split(':');
+      return [name, value.join(':').toLowerCase()] as const;
+    }),
+  );
+  const [type, country, identifier, city] = ['type', 'country_id', 'identifier', 'city_identifier'].map((name) =>
+    facets.get(name),
+  );
+  if (![type, country, identifier, city].every((value) => value && value !== 'undefined' && value !== 'null'))
+    return [];
+
+  const hits: Hit[] =
+    type === 'bnb'
+      ? [db.stays.get(identifier!)].flatMap((stay) => (stay && !stay.isOffline ? [stayHit(db, stay)] : []))
+      : [...db.places.values()]
+          .filter(
+            (place) => place.type === type && (place.identifier === identifier || place.aliases.includes(identifier!)),
+          )
+          .map((place) => placeHit(db, place, identifier));
+  return hits
+    .map((hit): Hit => (isCalled(db, hit, city!) ? { ...hit, city_identifier: city! } : hit))
+    .filter((hit) => String(hit.country_id) === country && hit.city_identifier === city);
+}
+
+function isCalled(db: Db, hit: Hit, name: string): boolean {
+  return findCity(db, Number(hit.city_id))?.aliases.includes(name) === true;
+}
+
+export const destinationRoutes: Routes = {
+  'POST /search/1/indexes/:id/queries': ({ db, body }: Call) => ({
+    results: (body.requests ?? []).map((request: Search & { indexName?: string }) =>
+      request.facetFilters
+        ? { hits: lookUp(db, request.facetFilters), index: request.indexName ?? '' }
+        : search(db, request, request.indexName ?? ''),
+    ),
+  }),
+  'POST /search/1/indexes/:id/query': ({ db, body, params }: Call) => {
+    const { facetFilters } = readSearch(body);
+    return facetFilters ? { hits: lookUp(db, facetFilters) } : search(db, body, params.id);
+  },
+};
