@@ -1,6 +1,9 @@
 import { type ComponentProps, useRef } from 'react';
 import { TextInput as WebTextInput } from 'react-native';
 
+// Our own fields show their focus themselves.
+const withoutOutline = { outlineStyle: 'none' } as object;
+
 /**
  * The toolkit's text box for browsers never reports the end of editing, so it is raised when the box loses the focus
  * and when the return key is pressed: once for each, and not again for a text already reported.
@@ -13,6 +16,7 @@ export function TextInput({
   onChangeText,
   onEndEditing,
   onSubmitEditing,
+  style,
   ...props
 }: ComponentProps<typeof WebTextInput>) {
   const isReported = useRef(false);
@@ -20,6 +24,7 @@ export function TextInput({
   return (
     <WebTextInput
       {...props}
+      style={[withoutOutline, style]}
       editable={editable}
       focusable={editable}
       pointerEvents={editable ? props.pointerEvents : 'none'}

@@ -175,6 +175,6 @@ export const SCREENS = {
   ButtonView: notBuilt,
 
   // shared
-  AndroidPicker: notBuilt,
+  AndroidPicker: () => require('@/ui/form/AndroidPicker').AndroidPicker,
   PopoverModal: () => require('@/ui/popover/PopoverScreen').PopoverModal,
 } satisfies Record<string, LoadScreen>;

@@ -56,19 +56,21 @@ export const CheckboxButtonBackground = styled.View`
   elevation: 1;
 `;
 
-const BoxIcon = styled(Icon).attrs<{ $isError?: boolean; $isFilled?: boolean }>(({ $isError, $isFilled }) => ({
+const BoxIcon = styled(Icon).attrs<{ $isError?: boolean }>(({ $isError }) => ({
   size: SIZE.icon,
   gapWidth: 0,
-  color: $isFilled ? colors.primary[5] : colors[$isError ? 'danger' : 'neutral'][5],
-}))<{ $isError?: boolean; $isFilled?: boolean }>`
+  color: colors[$isError ? 'danger' : 'neutral'][5],
+}))<{ $isError?: boolean }>`
   line-height: ${SIZE.icon}px;
   elevation: 1;
 `;
+
+const FilledIcon = styled(BoxIcon).attrs({ type: 'solid', color: colors.primary[5] })``;
 
 export const SquareIcon = styled(BoxIcon).attrs({ type: 'line', name: 'square' })``;
 
 export const SolidSquareIcon = styled(BoxIcon).attrs({ type: 'solid', name: 'square' })``;
 
-export const CheckSquareIcon = styled(BoxIcon).attrs({ type: 'solid', name: 'check-square', $isFilled: true })``;
+export const CheckSquareIcon = styled(FilledIcon).attrs({ name: 'check-square' })``;
 
-export const MinusSquareIcon = styled(BoxIcon).attrs({ type: 'solid', name: 'minus-square', $isFilled: true })``;
+export const MinusSquareIcon = styled(FilledIcon).attrs({ name: 'minus-square' })``;

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import type { TextInputInstance, TextInputProps } from 'react-native';
+import { type TextInputInstance, type TextInputProps, View } from 'react-native';
 
 import { colors } from '@/ui/tokens';
 import { InputPopoverTrigger } from '../popover/InputPopover';
@@ -92,7 +92,7 @@ export function InputField({
   const box = popoverId ? <InputPopoverTrigger popoverId={popoverId}>{textBox}</InputPopoverTrigger> : textBox;
 
   return (
-    <>
+    <View>
       {!!labelTitle && (
         <InputLabelWrap>
           <InputLabelText>{labelTitle}</InputLabelText>
@@ -116,7 +116,7 @@ export function InputField({
         )}
         {icon}
       </RelativeView>
-    </>
+    </View>
   );
 }
 

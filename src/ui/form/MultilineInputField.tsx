@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { useLocale } from '@/core/locale';
+import { colors } from '@/ui/tokens';
 import { ErrorIcon, InputFieldsErrorMessageText, MessageWrap, Outline } from './fieldParts.styles';
 import { Reminder, ReminderText, StyledTextInput, Wrap } from './MultilineInputField.styles';
 
@@ -43,6 +44,7 @@ export function MultilineInputField({
           multiline
           textAlignVertical="top"
           underlineColorAndroid="transparent"
+          placeholderTextColor={colors.neutral[5]}
           {...textInputProps}
           onChangeText={(text) => {
             if (hasMaxLimit) setCount(validator(text).trim().length);

@@ -54,6 +54,7 @@ export const PickerButtonIcon = styled(Icon).attrs<{ $isDisabled: boolean }>((pr
 }))<{ $isDisabled: boolean }>``;
 
 export const PickerNumberWrap = styled.View`
+  align-items: center;
   width: 54px;
 `;
 

@@ -84,27 +84,27 @@ export function NumberPicker({
           onPress={() => report(value - 1)}
           testID={testID && `${testID}-minus`}
         />
-        {allowTyping ? (
-          <Outline $isFocused={isFocused}>
-            <PickerNumber
-              testID={testID && `${testID}-input`}
-              value={String(shownCount)}
-              maxLength={2}
-              keyboardType="number-pad"
-              returnKeyType="done"
-              onChangeText={(text) => setShownCount(Number(text.replace(/\D/g, '')))}
-              onFocus={() => setIsFocused(true)}
-              onBlur={() => setIsFocused(false)}
-              // A bound that takes a typed count's place is reported too: what is shown is what gets booked.
-              onEndEditing={() => report(Math.min(Math.max(shownCount, minValue), maxValue))}
-              $isFocused={isFocused}
-            />
-          </Outline>
-        ) : (
-          <PickerNumberWrap>
+        <PickerNumberWrap>
+          {allowTyping ? (
+            <Outline $isFocused={isFocused}>
+              <PickerNumber
+                testID={testID && `${testID}-input`}
+                value={String(shownCount)}
+                maxLength={2}
+                keyboardType="number-pad"
+                returnKeyType="done"
+                onChangeText={(text) => setShownCount(Number(text.replace(/\D/g, '')))}
+                onFocus={() => setIsFocused(true)}
+                onBlur={() => setIsFocused(false)}
+                // A bound that takes a typed count's place is reported too: what is shown is what gets booked.
+                onEndEditing={() => report(Math.min(Math.max(shownCount, minValue), maxValue))}
+                $isFocused={isFocused}
+              />
+            </Outline>
+          ) : (
             <PickerNumberText>{value}</PickerNumberText>
-          </PickerNumberWrap>
-        )}
+          )}
+        </PickerNumberWrap>
         <StepButton
           icon="plus"
           disabled={disabled || value >= maxValue}

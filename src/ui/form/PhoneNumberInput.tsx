@@ -1,7 +1,7 @@
 import { type CountryCode, getExampleNumber } from 'libphonenumber-js/max';
 import mobileExamples from 'libphonenumber-js/mobile/examples';
 import { type Ref, useState } from 'react';
-import { Dimensions, type TextInputInstance } from 'react-native';
+import { Dimensions, type TextInputInstance, View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { COUNTRY_LIST, toCountryCode } from '@/core/utils';
@@ -117,7 +117,7 @@ export function PhoneNumberInput({
   }
 
   return (
-    <>
+    <View>
       <Label>
         <LabelText>{labelTitle || t('check.subtitle.cell_phone_number')}</LabelText>
       </Label>
@@ -186,6 +186,6 @@ export function PhoneNumberInput({
         onSubmit={pickCountry}
         onPickerPresented={closePicker}
       />
-    </>
+    </View>
   );
 }

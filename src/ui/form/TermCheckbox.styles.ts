@@ -9,7 +9,6 @@ export const TouchableWrap = styled.TouchableHighlight<{ $isIndented: boolean }>
 `;
 
 export const Row = styled.View`
-  flex: 1;
   flex-direction: row;
 `;
 
