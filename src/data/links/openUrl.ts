@@ -31,11 +31,11 @@ function readTrackingObject(query: URLSearchParams, isDPL: boolean): TrackingObj
 }
 
 /** A web address of the agency brings its search along. */
-function commitStayCriteria({ href, searchParams }: URL): void {
+function commitStayCriteria({ pathname, searchParams }: URL): void {
   const changes = readStayCriteria(searchParams);
   if (Object.keys(changes).length === 0) return;
   const { search, propertySearch } = store.getState();
-  const [slice, actions] = isPropertyPage(href) ? [propertySearch, propertySearchActions] : [search, searchActions];
+  const [slice, actions] = isPropertyPage(pathname) ? [propertySearch, propertySearchActions] : [search, searchActions];
   const staged = { ...slice.criteria, ...slice.tempCriteria };
   store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...putDatesInOrder(changes, staged) }));
 }

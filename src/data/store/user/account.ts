@@ -33,7 +33,7 @@ export const forget =
     dispatch({ type: 'START_FORGET' });
     const answer = await askWebApi('POST', 'v1/member/password/reset', { body: { email } });
     if (answer.kind === 'accepted') dispatch({ type: 'FORGET_SUCCESSED' });
-    if (answer.kind === 'refused') dispatch({ type: 'FORGET_FAILED', error: answer.status?.msg });
+    if (answer.kind === 'refused') dispatch({ type: 'FORGET_FAILED', error: answer.status.msg });
   };
 
 /** Without an answer the member stays logged in; a refused logout ends the login on this device all the same. */

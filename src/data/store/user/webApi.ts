@@ -25,7 +25,7 @@ export async function askWebApi<Data = unknown>(
       body: body && JSON.stringify(body),
     });
     if (response.ok) return { kind: 'accepted', reply: await response.json().catch(() => undefined) };
-    return { kind: 'refused', status: (await response.json()).status };
+    return { kind: 'refused', status: (await response.json()).status ?? {} };
   } catch {
     return { kind: 'unanswered' };
   }
