@@ -125,6 +125,18 @@ export const check = {
   ],
   'check.block.form.tax_id_no': ['需要統一編號', 'Add a tax ID number', '統一番号を記載する', '사업자 번호 추가'],
   'check.block.form.title.cell_phone_number': ['手機號碼', 'Mobile number', '携帯電話番号', '휴대폰 번호'],
+  'check.block.form.title.guest_distribution_has_children': [
+    '入住人數：%{adultCount} 位成人、%{childCount} 位兒童 / %{roomCount} %{roomUnit}',
+    'Guests: %{adultCount} adults, %{childCount} children / %{roomCount} %{roomUnit}',
+    '宿泊人数：大人 %{adultCount} 名、子ども %{childCount} 名 / %{roomCount} %{roomUnit}',
+    '투숙 인원: 성인 %{adultCount}명, 어린이 %{childCount}명 / %{roomCount}%{roomUnit}',
+  ],
+  'check.block.form.title.guest_distribution_only_adult': [
+    '入住人數：%{adultCount} 位成人 / %{roomCount} %{roomUnit}',
+    'Guests: %{adultCount} adults / %{roomCount} %{roomUnit}',
+    '宿泊人数：大人 %{adultCount} 名 / %{roomCount} %{roomUnit}',
+    '투숙 인원: 성인 %{adultCount}명 / %{roomCount}%{roomUnit}',
+  ],
   'check.block.inblock.comma': ['，', ', ', '、', ', '],
   'check.block.inblock.paiditem_total_count': [
     '共 %{count} 份',
@@ -155,6 +167,12 @@ export const check = {
     '결제가 완료되면 예약이 즉시 확정됩니다.',
   ],
   'check.block.inblock_room_photo': ['房型照片', 'Room photo', '客室の写真', '객실 사진'],
+  'check.block.inblock_title.additional_count': [
+    '加人：%{count}',
+    'Additional: %{count}',
+    '追加：%{count}',
+    '추가: %{count}',
+  ],
   'check.block.inblock_title.booking_info': ['預訂資訊', 'Booking information', '予約情報', '예약 정보'],
   'check.block.inblock_title.booking_plan': ['訂購方案', 'Booked plan', '予約プラン', '예약 상품'],
   'check.block.inblock_title.coupon_code': ['優惠券', 'Coupon', 'クーポン', '쿠폰'],
@@ -165,6 +183,18 @@ export const check = {
     '休日追加料金',
     '휴일 추가 요금',
   ],
+  'check.block.inblock_title.not_occupy_bed_count': [
+    '不佔床：%{count}',
+    'Without a bed: %{count}',
+    'ベッドなし：%{count}',
+    '침대 미사용: %{count}',
+  ],
+  'check.block.inblock_title.occupy_bed_count': [
+    '佔床：%{count}',
+    'With a bed: %{count}',
+    'ベッドあり：%{count}',
+    '침대 사용: %{count}',
+  ],
   'check.block.inblock_title.room_price_details': ['價格明細', 'Price details', '料金の内訳', '요금 상세'],
   'check.block.inblock_title.round_trip_ticket': ['來回票', 'Round-trip ticket', '往復乗車券', '왕복 승차권'],
   'check.block.inblock_title.round_trip_ticket_count': [
@@ -173,6 +203,36 @@ export const check = {
     '往復乗車券の枚数',
     '왕복 승차권 수',
   ],
+  'check.block.inblock_title.ticket_info_arrival_station': ['抵達', 'Arrival', '到着', '도착'],
+  'check.block.inblock_title.ticket_info_class_number': [
+    '車廂與車次',
+    'Class and train',
+    '車両・列車番号',
+    '객실 등급 및 열차 번호',
+  ],
+  'check.block.inblock_title.ticket_info_class_only': ['車廂', 'Class', '車両', '객실 등급'],
+  'check.block.inblock_title.ticket_info_departure_station': ['出發', 'Departure', '出発', '출발'],
+  'check.block.inblock_title.ticket_pickup': [
+    '取票方式',
+    'Picking up your tickets',
+    '乗車券の受け取り方法',
+    '승차권 수령 방법',
+  ],
+  'check.block.inblock_title.ticket_pickup_des': [
+    `訂位完成後，我們會將取票代碼寄至您的電子郵件。
+請於乘車前憑代碼於高鐵購票 App 或超商機台取票。
+超商取票每張酌收手續費 10 元。`,
+    `Once your seats are booked, we e-mail you a ticket code.
+Before you travel, use the code in the THSR app or at a convenience store kiosk.
+Convenience stores charge TWD 10 per ticket.`,
+    `座席の予約が完了すると、受け取りコードをメールでお送りします。
+乗車前に、高速鉄道アプリまたはコンビニの端末でコードを使って受け取ってください。
+コンビニでの受け取りには 1 枚につき手数料 TWD 10 がかかります。`,
+    `좌석 예약이 완료되면 수령 코드를 이메일로 보내 드립니다.
+탑승 전에 고속철도 앱 또는 편의점 단말기에서 코드로 승차권을 수령해 주세요.
+편의점 수령 시 1장당 수수료 TWD 10이 부과됩니다.`,
+  ],
+  'check.block.inblock_title.ticket_pickup_title': ['取票須知', 'How it works', '受け取りの手順', '수령 안내'],
   'check.block.inblock_title.train_ticket_info': [
     '高鐵車票資訊',
     'THSR ticket information',
@@ -184,6 +244,12 @@ export const check = {
     'Invalid tax ID number',
     '統一番号の形式が正しくありません',
     '사업자 번호 형식이 올바르지 않습니다',
+  ],
+  'check.block.ticket_pickup_methods': [
+    '高鐵購票 App 或超商取票',
+    'In the THSR app or at a convenience store',
+    '高速鉄道アプリまたはコンビニで受け取り',
+    '고속철도 앱 또는 편의점 수령',
   ],
   'check.block.title.coupon': ['優惠券', 'Coupon', 'クーポン', '쿠폰'],
   'check.block.wording.emergency': [
@@ -332,12 +398,19 @@ export const check = {
   ],
   'check.form_wording.input_first_name': ['請輸入名字', 'Enter your first name', '名を入力', '이름을 입력해 주세요'],
   'check.form_wording.input_last_name': ['請輸入姓氏', 'Enter your last name', '姓を入力', '성을 입력해 주세요'],
+  'check.form_wording.nationality_restriction': [
+    '此票種僅限本國籍旅客',
+    'This ticket is only for Taiwanese nationals',
+    'この乗車券は台湾籍の方のみご利用いただけます',
+    '대만 국적자만 이용할 수 있는 승차권입니다',
+  ],
   'check.form_wording.number_is_valid': [
     '手機號碼正確',
     'Valid mobile number',
     '有効な携帯電話番号です',
     '올바른 휴대폰 번호입니다',
   ],
+  'check.form_wording.placeholder_fill': ['請輸入', 'Please enter', '入力してください', '입력해 주세요'],
   'check.form_wording.please_enter_coupon_code': [
     '請輸入優惠碼',
     'Coupon code',
@@ -457,6 +530,7 @@ export const check = {
   'check.subtitle.checkin': ['入住', 'Check-in', 'チェックイン', '체크인'],
   'check.subtitle.checkin_time': ['預計入住時間', 'Check-in time', 'チェックイン予定時刻', '체크인 예정 시간'],
   'check.subtitle.checkout': ['退房', 'Check-out', 'チェックアウト', '체크아웃'],
+  'check.subtitle.children': ['兒童', 'Children', '子ども', '어린이'],
   'check.subtitle.clean_fee': ['清潔費', 'Cleaning fee', '清掃料金', '청소비'],
   'check.subtitle.confirm_email': ['確認電子郵件', 'Confirm email', 'メールアドレス（確認用）', '이메일 확인'],
   'check.subtitle.coupon_code': ['優惠券', 'Coupon', 'クーポン', '쿠폰'],
@@ -630,6 +704,12 @@ export const check = {
   ],
   'check.wording.terms_service': ['服務條款', 'terms of service', '利用規約', '이용약관'],
   check_block_add_on_one_way_count: ['單程票數', 'One-way tickets', '片道乗車券の枚数', '편도 승차권 수'],
+  check_block_back_to_purchase_page: [
+    '回上一頁修改',
+    'Back to change the tickets',
+    '前のページで変更する',
+    '이전 페이지에서 변경하기',
+  ],
   check_block_checkbox_read_passport: [
     '我已確認所有旅客的護照自回程日起仍有 6 個月以上效期。',
     "I have checked that every traveler's passport is valid for at least 6 months after the return date.",
@@ -762,6 +842,8 @@ export const check = {
     '여행자 정보 업데이트',
   ],
   check_block_ticket_count: ['%{count} 張', '%{count} tickets', '%{count} 枚', '%{count}장'],
+  check_block_ticket_total_number: ['車票張數', 'Tickets', '乗車券の枚数', '승차권 수'],
+  check_block_ticket_total_people: ['乘客人數', 'Passengers', '乗客数', '승객 수'],
   check_block_title_check_in_instruction: ['入住說明', 'Check-in instructions', 'チェックインの案内', '체크인 안내'],
   check_block_title_info: ['訂購人資料', 'Booking details', '予約者情報', '예약자 정보'],
   check_block_title_order_value_sum_tsp: ['訂單總額', 'Order total', '合計金額', '총금액'],
@@ -772,18 +854,49 @@ export const check = {
     '나이가 승차권 종류와 맞지 않습니다',
   ],
   'check_guest.info_gender.title': ['性別', 'Gender', '性別', '성별'],
+  'check_guest.info_nation': ['國籍', 'Nationality', '国籍', '국적'],
   'check_guest.info_same_purchaser': ['與訂購人相同', 'Same as the person booking', '予約者と同じ', '예약자와 동일'],
+  'check_guest.info_ticket_type': [
+    '旅客 %{index}：%{ticketType}（%{ageRange}）',
+    'Passenger %{index}: %{ticketType} (%{ageRange})',
+    '乗客 %{index}：%{ticketType}（%{ageRange}）',
+    '승객 %{index}: %{ticketType}(%{ageRange})',
+  ],
   check_guest_info_alert_setting_change_content: [
     '旅客資料的填寫項目已變更，請返回商品頁重新預訂。',
     'The traveler details asked for have changed. Please go back to the product and book again.',
     'ご入力いただく旅行者情報の項目が変更されました。商品ページに戻って改めてご予約ください。',
     '여행자 정보 입력 항목이 변경되었습니다. 상품 페이지로 돌아가 다시 예약해 주세요.',
   ],
+  check_guest_info_already_existed: [
+    '此旅客已儲存',
+    'This traveler is already saved',
+    'この旅行者はすでに保存されています',
+    '이미 저장된 여행자입니다',
+  ],
   check_guest_info_duplicate_identity_id: [
     '證件號碼重複',
     'This ID number is already used',
     '身分証番号が重複しています',
     '신분증 번호가 중복되었습니다',
+  ],
+  check_guest_info_limit_reached_error: [
+    '常用旅客已達上限',
+    "You can't save any more travelers",
+    '保存できる旅行者の上限に達しました',
+    '저장할 수 있는 여행자 수를 초과했습니다',
+  ],
+  check_guest_info_operation_error: [
+    '儲存失敗，請稍後再試',
+    'Not saved. Please try again later',
+    '保存できませんでした。しばらくしてからもう一度お試しください',
+    '저장하지 못했습니다. 잠시 후 다시 시도해 주세요',
+  ],
+  check_guest_info_tw_only_placeholder: [
+    '沒有符合的本國籍旅客',
+    'No saved traveler with Taiwanese nationality',
+    '台湾籍の旅行者がいません',
+    '대만 국적의 저장된 여행자가 없습니다',
   ],
   check_in_cash_description: [
     '此費用請於入住時向旅宿支付，不包含在線上付款金額中。',

@@ -15,6 +15,7 @@ export const common = {
   ],
   'common.colon': ['：', ':', '：', ':'],
   'common.confirm': ['確認', 'Confirm', '確認', '확인'],
+  'common.contact_cs_line': ['LINE 客服', 'Chat on LINE', 'LINE で問い合わせ', 'LINE 문의'],
   'common.user_research.clear_no': ['不清楚', 'Not clear', 'わかりにくい', '이해하기 어려워요'],
   'common.user_research.clear_yes': ['清楚', 'Clear', 'わかりやすい', '이해하기 쉬워요'],
   'common.user_research.list_property_title': [

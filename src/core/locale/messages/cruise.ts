@@ -2,8 +2,55 @@ import type { Messages } from '../Messages';
 
 export const cruise = {
   cruise_line_page_app_header: ['郵輪公司', 'Cruise line', 'クルーズ会社', '크루즈 선사'],
+  cruise_list_activity_days: ['%{n} 日', '%{n} days', '%{n} 日間', '%{n}일'],
+  cruise_list_card_itinerary_btn: ['航線', 'Itinerary', '航路', '항로'],
   cruise_list_card_itinerary_title: ['航線', 'Itinerary', '航路', '항로'],
+  cruise_list_card_port: ['%{portName}出發', 'Departs from %{portName}', '%{portName}発', '%{portName} 출발'],
+  cruise_list_card_word_more: ['查看更多', 'See more', 'もっと見る', '더 보기'],
+  cruise_list_card_word_more_title: ['出發', 'departures', '出発', '출발'],
+  cruise_list_departure_date_title: ['出發日：', 'Departure dates:', '出発日：', '출발일:'],
+  cruise_list_filter_confirm: ['套用', 'Apply', '適用', '적용'],
+  cruise_list_filter_no_result_cta: ['搜尋其他船隻', 'Search other ships', '他の客船を検索', '다른 선박 검색'],
+  cruise_list_filter_no_result_description: [
+    '請試試看搜尋其他的郵輪公司或船隻',
+    'Try another cruise line or ship',
+    '別のクルーズ会社・客船で検索してみてください',
+    '다른 선사 또는 선박으로 검색해 보세요',
+  ],
+  cruise_list_filter_no_result_title: [
+    '找不到符合的船隻',
+    'No ships found',
+    '該当する客船がありません',
+    '조건에 맞는 선박이 없습니다',
+  ],
+  cruise_list_filter_reset: ['重設', 'Reset', 'リセット', '초기화'],
+  cruise_list_filter_search_cruise: [
+    '搜尋郵輪公司或船隻',
+    'Search cruise lines or ships',
+    'クルーズ会社・客船を検索',
+    '크루즈 선사 또는 선박 검색',
+  ],
   cruise_list_filter_title: ['篩選', 'Filter', '絞り込み', '필터'],
+  cruise_list_page_empty_change_date: [
+    '重新選擇您的日期：',
+    'Choose other dates:',
+    '日付を選び直す：',
+    '날짜 다시 선택:',
+  ],
+  cruise_list_page_empty_change_date_btn: ['更換日期', 'Change dates', '日付を変更', '날짜 변경'],
+  cruise_list_page_empty_des: [
+    '很抱歉，您搜尋的條件沒有相對應的郵輪航程，或是可售數量不足，請重新設定搜尋條件',
+    'Sorry, no cruise matches your search, or there are not enough cabins left. Please change your search',
+    '申し訳ございません。条件に合うクルーズがないか、空きが不足しています。検索条件を変更してください',
+    '죄송합니다. 조건에 맞는 크루즈가 없거나 잔여 선실이 부족합니다. 검색 조건을 다시 설정해 주세요',
+  ],
+  cruise_list_page_empty_title: [
+    '沒有相對應的郵輪航程',
+    'No matching cruises',
+    '該当するクルーズがありません',
+    '조건에 맞는 크루즈가 없습니다',
+  ],
+  cruise_list_price_person: ['/人起', '/person up', '/名から', '/인부터'],
   cruise_list_sort_departure_date_asc: [
     '出發日近到遠',
     'Departure date (earliest first)',
@@ -19,6 +66,12 @@ export const cruise = {
   cruise_list_sort_price_asc: ['價格低到高', 'Price (lowest first)', '料金の安い順', '낮은 가격순'],
   cruise_list_sort_price_desc: ['價格高到低', 'Price (highest first)', '料金の高い順', '높은 가격순'],
   cruise_list_sort_title: ['排序', 'Sort', '並べ替え', '정렬'],
+  cruise_list_total_result_numbers: [
+    '共有 %{count} 個郵輪航程',
+    '%{count} cruises found',
+    '%{count} 件のクルーズ',
+    '크루즈 %{count}개',
+  ],
   cruise_search_all_port: ['不限出發港口', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],
   cruise_search_empty: [
     '搜尋出發港口、日期找郵輪',
@@ -27,4 +80,5 @@ export const cruise = {
     '출발 항구와 날짜로 크루즈 검색',
   ],
   cruise_search_port: ['%{cruisePort}出發', 'Departs from %{cruisePort}', '%{cruisePort}発', '%{cruisePort} 출발'],
+  cruise_view_room_date_soldout: ['暫無艙房', 'No cabins available', '客室の空きがありません', '예약 가능한 선실 없음'],
 } satisfies Messages;

@@ -9,6 +9,60 @@ export const member = {
     '체크인할 때 숙박권과 신분증 원본을 제시해 주세요. 제시하지 않으면 정상가가 적용됩니다.',
   ],
   'member.block.inblock_order_apply_refund': ['申請退款', 'Request a refund', '返金を申請', '환불 신청'],
+  'member.block.inblock_order_info_link': [
+    '更多高鐵取票資訊，請見{link}。',
+    'For more on picking up tickets, see the {link}.',
+    '受け取りの詳細は{link}をご覧ください。',
+    '승차권 수령에 대한 자세한 내용은 {link}을 확인해 주세요.',
+  ],
+  'member.block.inblock_order_outbound_code': [
+    '去程訂位代號',
+    'Outbound reservation code',
+    '往路の予約番号',
+    '가는 편 예약 번호',
+  ],
+  'member.block.inblock_order_return_code': [
+    '回程訂位代號',
+    'Return reservation code',
+    '復路の予約番号',
+    '오는 편 예약 번호',
+  ],
+  'member.block.inblock_order_ticket_pickup_app': [
+    '高鐵購票 App 取票說明',
+    'THSR app guide',
+    '高速鉄道アプリのご案内',
+    '고속철도 앱 안내',
+  ],
+  'member.block.inblock_order_ticket_pickup_app.desc': [
+    '手機取票：請見{link}。',
+    'On your phone: see the {link}.',
+    'スマートフォンで受け取る場合：{link}をご覧ください。',
+    '휴대폰 수령: {link}을 확인해 주세요.',
+  ],
+  'member.block.inblock_order_ticket_pickup_code': [
+    '取票識別碼',
+    'Ticket pick-up code',
+    '受け取りコード',
+    '승차권 수령 코드',
+  ],
+  'member.block.inblock_order_ticket_pickup_paper': [
+    '超商取票說明',
+    'convenience store guide',
+    'コンビニ受け取りのご案内',
+    '편의점 수령 안내',
+  ],
+  'member.block.inblock_order_ticket_pickup_paper.desc': [
+    '紙本車票：請見{link}。',
+    'On paper: see the {link}.',
+    '紙の乗車券：{link}をご覧ください。',
+    '종이 승차권: {link}을 확인해 주세요.',
+  ],
+  'member.block.inblock_order_ticket_pickup_title': [
+    '取票方式',
+    'Picking up your tickets',
+    '乗車券の受け取り方法',
+    '승차권 수령 방법',
+  ],
   'member.block.inblock_ov_booking': [
     '原旅宿無法接待，Orvane 已為您安排替代住宿並取消此訂單。',
     'The property could not host you. Orvane found you another stay and cancelled this order.',
@@ -53,6 +107,12 @@ export const member = {
     'Your THSR ticket code is ready',
     '高速鉄道の受け取りコードが発行されました',
     '고속철도 승차권 수령 코드가 발급되었습니다',
+  ],
+  'member.block.inblock_text.order_voucher_info': [
+    '高鐵取票代碼',
+    'THSR ticket codes',
+    '高速鉄道の受け取りコード',
+    '고속철도 승차권 수령 코드',
   ],
   'member.block.inblock_text.order_voucher_wait': [
     '高鐵取票代碼最晚於出發日前一天提供',

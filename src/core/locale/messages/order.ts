@@ -71,6 +71,9 @@ export const order = {
     '予約の確定とお支払いの完了後、高速鉄道乗車券を追加できます。',
     '예약이 확정되고 결제가 완료되면 고속철도 승차권을 추가할 수 있습니다.',
   ],
+  order_detail_create_time: ['建立時間', 'Created at', '申込日時', '생성 시간'],
+  order_detail_order_history: ['訂單紀錄', 'Order history', '予約の履歴', '예약 이력'],
+  order_detail_purchase_time: ['成立時間', 'Confirmed at', '確定日時', '확정 시간'],
   order_detail_total_amount: ['訂單總額', 'Order total', '合計金額', '총금액'],
   order_detail_upselling_btn: ['加購', 'Add', '追加する', '추가하기'],
   order_detail_upselling_from: ['加購自', 'Added to', '追加元', '함께 예약한 상품'],
@@ -81,6 +84,8 @@ export const order = {
     '이 예약에는 추가 할인이 적용되었습니다',
   ],
   order_info_activity_package_amount: ['%{count} 份', 'Quantity: %{count}', '数量 %{count}', '수량 %{count}개'],
+  order_info_activity_wording_end_date: ['結束日', 'End date', '終了日', '종료일'],
+  order_info_activity_wording_start_date: ['出發日', 'Departure date', '出発日', '출발일'],
   'order_list.announcement_1': [
     '查看您的訂單，請先',
     'To see your orders, please',

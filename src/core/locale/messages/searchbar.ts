@@ -8,6 +8,7 @@ export const searchbar = {
     '目的地・宿泊施設を入力',
     '목적지, 숙소 입력',
   ],
+  'searchbar.destination_title': ['請輸入目的地', 'Enter a destination', '目的地を入力', '목적지를 입력해 주세요'],
   'searchbar.edit_search_condition': ['修改搜尋條件', 'Edit your search', '検索条件を変更', '검색 조건 변경'],
   'searchbar.guest_details_title': ['請選擇房數與人數', 'Rooms and guests', '部屋数と人数を選択', '객실 및 인원 선택'],
   'searchbar.insert_location': [

@@ -1,14 +1,39 @@
 import type { Messages } from '../Messages';
 
 export const view = {
+  'view.activity.block.inblock_button.book': ['預訂', 'Book', '予約する', '예약하기'],
+  'view.activity.block.inblock_button.choose': ['選擇', 'Select', '選択', '선택'],
   'view.activity.block.inblock_button.choose.package': ['選擇方案', 'Choose a plan', 'プランを選択', '상품 선택'],
+  'view.activity.block.inblock_button.soldout': ['已售罄', 'Sold out', '売り切れ', '매진'],
+  'view.activity.block.title_button.other.date': ['其他日期', 'Other dates', 'その他の日付', '다른 날짜'],
+  'view.activity.block.title_date': ['出發日期', 'Departure date', '出発日', '출발일'],
+  'view.activity.block_package.empty.state': [
+    '目前所有方案皆已熱銷一空',
+    'All plans are sold out',
+    'すべてのプランが売り切れました',
+    '모든 상품이 매진되었습니다',
+  ],
+  'view.activity.block_unfold.package': ['顯示所有方案', 'Show all plans', 'すべてのプランを表示', '모든 상품 보기'],
   'view.activity.fix.block_date_one.activity.day': [
     '%{date} (%{weekday})',
     '%{date} (%{weekday})',
     '%{date} (%{weekday})',
     '%{date} (%{weekday})',
   ],
+  'view.activity.fix.block_units_multi.activity.day': [
+    '%{count}人份 / %{days}日',
+    'Guests: %{count} / %{days} days',
+    '%{count}名分 / %{days}日間',
+    '%{count}인분 / %{days}일',
+  ],
+  'view.activity.fix.block_units_one.activity.day': [
+    '%{count}人份',
+    'Guests: %{count}',
+    '%{count}名分',
+    '%{count}인분',
+  ],
   'view.activity.tag.title_choose.package': ['選擇方案', 'Choose a plan', 'プランを選択', '상품 선택'],
+  'view.activity.tag.title_itinerary': ['行程簡介', 'Itinerary', '旅程', '일정 소개'],
   'view.add_to_wishlist_success': ['成功收藏', 'Saved', 'お気に入りに追加しました', '찜했습니다'],
   'view.add_to_wishlist_success_saved': [
     '已將旅宿加入收藏清單。',
@@ -22,6 +47,7 @@ export const view = {
     '絞り込み条件に最も合うプランです',
     '필터 조건에 가장 잘 맞는 선택입니다',
   ],
+  'view.block.button.back_to_list': ['看更多', 'See more', 'もっと見る', '더 보기'],
   'view.block.inblock_THSR_Additional_Adults': ['加人（成人）', 'Additional adults', '追加の大人', '추가 성인'],
   'view.block.inblock_THSR_Additional_Children': ['加人（兒童）', 'Additional children', '追加の子ども', '추가 어린이'],
   'view.block.inblock_THSR_Adults_with_Beds': [
@@ -54,10 +80,25 @@ export const view = {
   'view.block.inblock_people_number_plural': ['人', 'guests', '名', '명'],
   'view.block.inblock_select.rateplan': ['已選方案', 'Selected plan', '選択中のプラン', '선택한 요금제'],
   'view.block.inblock_wording.alert_days_ago': [
-    '最早可預訂日期為 %{date}',
-    'The earliest date you can book is %{date}',
-    '予約できる最短日は %{date} です',
-    '예약 가능한 가장 빠른 날짜는 %{date}입니다',
+    '最早可預訂日：%{date}',
+    'Earliest date to book: %{date}',
+    '予約できる最短日：%{date}',
+    '예약 가능한 가장 빠른 날짜: %{date}',
+  ],
+  'view.block.inblock_wording.counts': ['數量', 'Quantity', '数量', '수량'],
+  'view.block.inblock_wording.extra.guest': ['加購人數', 'Extra guests', '追加人数', '추가 인원'],
+  'view.block.inblock_wording.extra.guest.adult': ['大人', 'Adult', '大人', '성인'],
+  'view.block.inblock_wording.extra.guest.child': [
+    '小孩 (%{age}歲)',
+    'Child (aged %{age})',
+    '子ども (%{age}歳)',
+    '어린이 (%{age}세)',
+  ],
+  'view.block.inblock_wording.extra.guest.price': [
+    '原價 %{price}/人',
+    'Regular price %{price}/person',
+    '通常料金 %{price}/名',
+    '정상가 %{price}/인',
   ],
   'view.block.inblock_wording.hotel_star_rating_description': [
     '星級代表舒適度、設施與服務水準，由官方旅館評鑑機構或其他外部來源提供，包括但不限於：',
@@ -77,6 +118,8 @@ export const view = {
     '外部情報源からライセンスを受けたデータ',
     '외부 출처로부터 이용 허가를 받은 데이터',
   ],
+  'view.block.inblock_wording.remain.counts': ['剩餘 %{n}', '%{n} left', '残り %{n}', '%{n}개 남음'],
+  'view.block.inblock_wording.soldout': ['售完', 'Sold out', '売り切れ', '매진'],
   'view.block.promotion_wording': ['已套用 -', 'Applied -', '適用済み -', '적용됨 -'],
   'view.block.reviews_amount': ['（%{n} 則評價）', '(%{n} reviews)', '（口コミ %{n} 件）', '(후기 %{n}개)'],
   'view.block.text.translation': [
@@ -101,6 +144,12 @@ export const view = {
   ],
   'view.block_THSR_room.count': ['第 %{count} 間房', 'Room %{count}', '%{count} 室目', '객실 %{count}'],
   'view.block_THSR_select': ['選擇', 'Select', '選択', '선택'],
+  'view.block_inblock_wording_remain_counts_cruise': [
+    '剩餘 %{n} 間',
+    '%{n} cabins left',
+    '残り %{n} 室',
+    '%{n}실 남음',
+  ],
   'view.bnb.block.description_THSR_accommodation_note.desc': [
     '入住與退房時間、加人費用及設施使用，依各旅宿規定辦理。入住時請出示訂單與身分證件。',
     'Check-in and check-out times, extra-guest fees and the use of facilities follow the rules of the property. Please show your order and your ID when you check in.',
@@ -252,7 +301,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '객실 수 또는 인원 변경',
   ],
   'view.button.edit_guest_number2': ['更改人數', 'Change guests', '人数を変更', '인원 변경'],
-  'view.button.search_other_date': ['更換日期', 'Change dates', '日付を変更', '날짜 변경'],
+  'view.button.search_other_date': ['修改日期', 'Change dates', '日付を変更', '날짜 변경'],
   'view.button.see_room_info': ['查看房型資訊', 'Room information', '客室情報を見る', '객실 정보 보기'],
   'view.button.show_more_info': ['顯示更多', 'Show more', 'もっと見る', '더 보기'],
   'view.button.show_more_spot': ['查看周邊地標', 'See nearby landmarks', '周辺のスポットを見る', '주변 명소 보기'],
@@ -352,8 +401,24 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '報告を送信しました',
     '신고가 접수되었습니다',
   ],
+  'view.git.block.inblock_guaranteed.tag': ['已成團', 'Guaranteed', '催行決定', '출발 확정'],
+  'view.git.block.inblock_inventory': ['可報名', 'Places left', '空き', '예약 가능'],
   'view.git.block.inblock_price_person': ['/人', '/person', '/名', '/인'],
   'view.git.block.inblock_selected.date': ['已選出發日', 'Selected departure date', '選択した出発日', '선택한 출발일'],
+  'view.git.block.inblock_total.seat': ['總團位', 'Group size', '定員', '총인원'],
+  'view.git.block.title_date': ['選擇出發日', 'Choose a departure date', '出発日を選択', '출발일 선택'],
+  'view.git.block_package.empty.state': [
+    '此月份的行程皆已售罄',
+    'All tours of this month are sold out',
+    'この月のツアーはすべて売り切れました',
+    '이번 달 상품은 모두 매진되었습니다',
+  ],
+  'view.git.fix.block_units_multi.git.day': [
+    '%{count}人 / %{days}日',
+    'Guests: %{count} / %{days} days',
+    '%{count}名 / %{days}日間',
+    '%{count}명 / %{days}일',
+  ],
   'view.label.host_type_cruise': ['郵輪', 'Cruises', 'クルーズ', '크루즈'],
   'view.link.more_rateplan': ['顯示更多', 'Show more', 'もっと見る', '더 보기'],
   'view.paiditem.modal_title': ['方案說明', 'Plan details', 'プラン内容', '상품 안내'],
@@ -438,6 +503,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   ],
   'view.stay_check_in': ['入住', 'Check-in', 'チェックイン', '체크인'],
   'view.stay_check_out': ['退房', 'Check-out', 'チェックアウト', '체크아웃'],
+  'view.tab.cancelation': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
   'view.tab.checkin_info': ['入住資訊', 'Check-in information', 'チェックイン情報', '체크인 정보'],
   'view.tag.choice_bnb': ['優選旅宿', 'Choice stay', '厳選の宿', '추천 숙소'],
   'view.tag.discount': ['%{discount} 折', '%{discount}% off', '%{discount}% 割引', '%{discount}% 할인'],
@@ -646,8 +712,15 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.wording.unit_floor': ['層', 'floor |||| floors', 'フロア', '개 층'],
   'view.wording.unit_room': ['間', 'room |||| rooms', '室', '실'],
   'view.wording_pricing_start_from': ['元起', 'Start from ', '最低料金 ', 'Start from '],
+  view_activity_calendar_currency: [
+    '幣值：%{currency}',
+    'Currency: %{currency}',
+    '通貨：%{currency}',
+    '통화: %{currency}',
+  ],
   view_activity_departure_khh: ['高雄', 'Kaohsiung', '高雄', '가오슝'],
   view_activity_departure_rmq: ['台中', 'Taichung', '台中', '타이중'],
+  view_activity_departure_title: ['出發', ' departure', '発', ' 출발'],
   view_activity_departure_tpe: ['桃園', 'Taoyuan', '桃園', '타오위안'],
   view_activity_departure_tsa: ['台北松山', 'Taipei Songshan', '台北松山', '타이베이 쑹산'],
   view_activity_fix_block_units_multi_activity_day: [
@@ -656,7 +729,26 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '数量 %{count} / %{days} 日間',
     '%{count}개 / %{days}일',
   ],
+  view_activity_fix_block_units_multi_activity_day_cruise: [
+    '%{room} 房 / %{count} 人 / %{days} 日',
+    'Cabins: %{room} / guests: %{count} / %{days} days',
+    '%{room} 室 / %{count} 名 / %{days} 日間',
+    '%{room}실 / %{count}명 / %{days}일',
+  ],
   view_activity_fix_block_units_one_activity_day: ['%{count}份', 'Quantity: %{count}', '数量 %{count}', '%{count}개'],
+  view_activity_fix_block_units_one_activity_day_cruise: [
+    '%{room} 房 / %{count} 人',
+    'Cabins: %{room} / guests: %{count}',
+    '%{room} 室 / %{count} 名',
+    '%{room}실 / %{count}명',
+  ],
+  view_activity_group_days: [
+    '%{day} 天 %{night} 夜',
+    '%{day} days, %{night} nights',
+    '%{night} 泊 %{day} 日',
+    '%{night}박 %{day}일',
+  ],
+  view_activity_title_group_id: ['商品編號：', 'Product number: ', '商品番号：', '상품 번호: '],
   view_block_button_view_campaign: ['查看', 'View', '見る', '보기'],
   view_block_inblock_button_show_price: ['顯示價格', 'Show price', '料金を表示', '가격 보기'],
   view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プランを見る', '요금제 보기'],
@@ -679,22 +771,197 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '기준 인원 %{count}명',
   ],
   view_block_inblock_upper_limit: ['上限 %{count}', 'Up to %{count}', '上限 %{count}', '최대 %{count}'],
+  view_block_inblock_wording_nerely_soldout: ['庫存緊張', 'Almost sold out', '残りわずか', '매진 임박'],
+  view_block_inblock_wording_room_amount: ['房間間數', 'Number of cabins', '客室数', '선실 수'],
   view_block_thsr_upselling_tag: [
     '本商品加購高鐵票 75 折起！',
     'Add THSR tickets to this product from 25% off!',
     'この商品なら高速鉄道乗車券が 25% 割引から追加できます！',
     '이 상품과 함께 고속철도 승차권을 25% 할인부터 추가하세요!',
   ],
+  view_block_thsr_upselling_tag_text1_des: [
+    '預訂標示「加購高鐵票」的商品，訂單成立並完成付款後即可加購。',
+    'Book a product marked for THSR tickets. Once the order is confirmed and paid, you can add them.',
+    '高速鉄道乗車券の追加対象商品をご予約ください。予約の確定とお支払いの完了後に追加できます。',
+    '고속철도 승차권 추가가 가능한 상품을 예약하고, 예약 확정 및 결제가 완료되면 추가할 수 있습니다.',
+  ],
+  view_block_thsr_upselling_tag_text1_title: ['加購資格', 'Who can add tickets', '追加できる方', '추가 구매 대상'],
+  view_block_thsr_upselling_tag_text2_des: [
+    '請至「我的訂單」開啟該筆訂單，點選「加購高鐵票」。',
+    'Open the order in My orders and tap Add THSR tickets.',
+    '「予約一覧」で該当の予約を開き、「高速鉄道乗車券を追加」をタップしてください。',
+    "'내 예약'에서 해당 예약을 열고 '고속철도 승차권 추가'를 눌러 주세요.",
+  ],
+  view_block_thsr_upselling_tag_text2_title: ['加購位置', 'Where to add them', '追加する場所', '추가 위치'],
+  view_block_thsr_upselling_tag_text3_des: [
+    '選擇去程、回程或來回票，填寫乘客資料並完成付款。',
+    'Choose outbound, return or round-trip tickets, enter the passengers and pay.',
+    '往路・復路・往復から選び、乗客情報を入力してお支払いください。',
+    '가는 편, 오는 편 또는 왕복을 선택하고 승객 정보를 입력한 후 결제해 주세요.',
+  ],
+  view_block_thsr_upselling_tag_text3_des_note: [
+    '（請於乘車日前 29 天內加購）',
+    ' (from 29 days before travel)',
+    '（乗車日の 29 日前から追加できます）',
+    ' (탑승일 29일 전부터 추가 가능)',
+  ],
+  view_block_thsr_upselling_tag_text3_title: ['加購方式', 'How to add them', '追加の手順', '추가 방법'],
+  view_block_thsr_upselling_tag_text4_des: [
+    '標準車廂最低 75 折，實際折扣依車次與票種而定。',
+    'Up to 25% off in standard class, depending on the train and the ticket type.',
+    '普通車が最大 25% 割引。割引率は列車と乗車券の種類により異なります。',
+    '일반실 최대 25% 할인. 할인율은 열차와 승차권 종류에 따라 다릅니다.',
+  ],
+  view_block_thsr_upselling_tag_text4_title: ['優惠內容', 'Discounts', '割引内容', '할인 내용'],
+  view_block_thsr_upselling_tag_text5_des: [
+    '去程須於入住日乘車，回程須於退房日乘車。',
+    'Travel out on your check-in day and back on your check-out day.',
+    '往路はチェックイン日、復路はチェックアウト日にご乗車ください。',
+    '가는 편은 체크인 날짜, 오는 편은 체크아웃 날짜에 탑승해야 합니다.',
+  ],
+  view_block_thsr_upselling_tag_text5_title: ['乘車日期限制', 'Travel dates', '乗車日の制限', '탑승일 제한'],
+  view_block_thsr_upselling_tag_text6_des: [
+    '去程抵達站與回程出發站，須為商品所在縣市的高鐵站。',
+    'You arrive at, and leave from, a THSR station in the city of the product.',
+    '往路の到着駅と復路の出発駅は、商品所在地の高速鉄道駅に限ります。',
+    '가는 편 도착역과 오는 편 출발역은 상품이 있는 지역의 고속철도역이어야 합니다.',
+  ],
+  view_block_thsr_upselling_tag_text6_title: ['起訖站規定', 'Stations', '駅の規定', '역 규정'],
+  view_block_thsr_upselling_tag_text7_des: [
+    '憑取票代碼於高鐵購票 App 或超商取票，詳見：<link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    'Use your ticket code in the THSR app or at a convenience store. More at: <link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    '受け取りコードを使い、高速鉄道アプリまたはコンビニで受け取れます。詳しくはこちら：<link>https://support.orvane.com/thsr-ticket-pickup</link>',
+    '수령 코드로 고속철도 앱 또는 편의점에서 수령해 주세요. 자세히 보기: <link>https://support.orvane.com/thsr-ticket-pickup</link>',
+  ],
+  view_block_thsr_upselling_tag_text7_title: [
+    '取票方式',
+    'Picking up your tickets',
+    '乗車券の受け取り方法',
+    '승차권 수령 방법',
+  ],
+  view_block_thsr_upselling_tag_text8_des: [
+    `• 座位由系統自動配位，恕無法指定。
+• 車票售出後恕無法更改車次，如需更改請取消後重新加購。
+• 主商品訂單取消時，加購的車票將一併取消。`,
+    `• Seats are assigned by the system and can't be chosen.
+• Trains can't be changed after the sale. To change, cancel the tickets and add them again.
+• When the main order is cancelled, the added tickets are cancelled too.`,
+    `• 座席は自動で割り当てられ、指定はできません。
+• 購入後の列車変更はできません。変更する場合は、キャンセルのうえ改めて追加してください。
+• メイン商品の予約をキャンセルすると、追加した乗車券もキャンセルされます。`,
+    `• 좌석은 시스템에서 자동 배정되며 지정할 수 없습니다.
+• 구매 후에는 열차를 변경할 수 없습니다. 변경하려면 취소한 후 다시 추가해 주세요.
+• 기본 상품 예약을 취소하면 추가한 승차권도 함께 취소됩니다.`,
+  ],
+  view_block_thsr_upselling_tag_text8_title: ['注意事項', 'Please note', '注意事項', '유의 사항'],
+  view_block_thsr_upselling_tag_title: [
+    '加購高鐵票說明',
+    'About adding THSR tickets',
+    '高速鉄道乗車券の追加について',
+    '고속철도 승차권 추가 안내',
+  ],
+  view_bnb_block_des2_THSR_Cancellation_Policy: [
+    '乘車日前可申請退票，每張酌收手續費 20 元；乘車當日起恕不退款。申請退票：<link>https://support.orvane.com/thsr-add-on-refund</link>',
+    'Tickets can be refunded before the day of travel, less TWD 20 per ticket. From that day on there is no refund. Request a refund: <link>https://support.orvane.com/thsr-add-on-refund</link>',
+    '乗車日の前日まで払い戻しできます（1 枚につき手数料 TWD 20）。乗車日当日以降の払い戻しはできません。申請はこちら：<link>https://support.orvane.com/thsr-add-on-refund</link>',
+    '탑승일 전까지 환불할 수 있으며 1장당 수수료 TWD 20이 부과됩니다. 탑승 당일부터는 환불되지 않습니다. 환불 신청: <link>https://support.orvane.com/thsr-add-on-refund</link>',
+  ],
+  view_bnb_block_description2_THSR_ticket_types: [
+    `• 全票：12 歲以上。
+• 敬老票：年滿 65 歲的本國國民。
+• 愛心票：持身心障礙證明者與一名陪同者。
+• 孩童票：6 歲至未滿 12 歲。`,
+    `• Adult: aged 12 and over.
+• Senior: Taiwanese nationals aged 65 and over.
+• Disabled: holders of a disability certificate and one companion.
+• Child: aged 6 to 11.`,
+    `• 大人：12 歳以上
+• シニア：65 歳以上の台湾籍の方
+• 障がい者：障がい者証明書をお持ちの方と付き添いの方 1 名
+• 子ども：6 歳以上 12 歳未満`,
+    `• 성인: 12세 이상
+• 경로: 65세 이상의 대만 국민
+• 장애인: 장애인 증명서 소지자와 동반자 1명
+• 어린이: 6세 이상 12세 미만`,
+  ],
+  view_bnb_block_subtitle2_THSR_Cancellation_Policy: ['取消規則', 'Cancellation rules', 'キャンセル規定', '취소 규정'],
+  view_bnb_block_subtitle_THSR_Ticket_Types: ['票種說明', 'Ticket types', '乗車券の種類', '승차권 종류'],
+  view_fix_block_deposit: ['訂金', 'Deposit', '予約金', '예약금'],
+  view_fix_block_deposit_amount: ['%{deposit} / 人', '%{deposit} / person', '%{deposit} / 名', '%{deposit} / 인'],
+  view_git_block_inblock_departure_date: ['出發日', 'Departure dates', '出発日', '출발일'],
+  view_git_block_inblock_explanation: [
+    '查看成團說明',
+    'About departure status',
+    '催行状況について見る',
+    '출발 확정 안내 보기',
+  ],
+  view_git_block_inblock_explanation_content_app1: [
+    '每個行程的最低成團人數不同，平均為 10 至 18 人，達到人數才會出發。',
+    'Tours have different minimum group sizes, on average 10 to 18 travelers, and depart only when that size is reached. ',
+    '最少催行人数はツアーにより異なり、平均 10～18 名です。人数に達した場合のみ出発します。',
+    '최소 출발 인원은 상품마다 다르며 평균 10~18명입니다. 인원이 충족되어야 출발합니다. ',
+  ],
+  view_git_block_inblock_explanation_content_app2: [
+    '若遇航班異動或不可抗力因素，我們保留調整行程的權利。',
+    'We reserve the right to change the itinerary after flight changes or force majeure.',
+    'フライトの変更や不可抗力により、旅程を変更する場合があります。',
+    '항공편 변경이나 불가항력적인 사유로 일정이 변경될 수 있습니다.',
+  ],
+  view_git_block_inblock_explanation_content_bold: [
+    '各行程的最低成團人數，請見行程注意事項。',
+    'See the notes of the tour for its minimum size. ',
+    '各ツアーの最少催行人数は、ツアーの注意事項をご確認ください。',
+    '상품별 최소 출발 인원은 유의 사항을 확인해 주세요. ',
+  ],
+  view_git_block_inblock_explanation_guaranteed_app: [
+    '：代表報名人數已達到「最低成團人數」。',
+    ': the minimum group size has been reached.',
+    '：申込人数が「最少催行人数」に達しています。',
+    ": 예약 인원이 '최소 출발 인원'에 도달했습니다.",
+  ],
+  view_git_block_inblock_explanation_guaranteed_bold: ['已成團', 'Guaranteed', '催行決定', '출발 확정'],
+  view_git_block_inblock_explanation_nearly_guaranteed_app: [
+    '：尚未成團，但報名人數即將達到「最低成團人數」，非常有機會成團。',
+    ': not yet guaranteed, but the minimum group size is nearly reached and the tour is very likely to depart.',
+    '：まだ決定していませんが、申込人数が「最少催行人数」に近く、催行の可能性が非常に高いツアーです。',
+    ": 아직 확정되지 않았지만 예약 인원이 '최소 출발 인원'에 가까워 출발할 가능성이 매우 높습니다.",
+  ],
+  view_git_block_inblock_explanation_nearly_guaranteed_bold: [
+    '即將成團',
+    'Nearly guaranteed',
+    'まもなく催行決定',
+    '출발 확정 임박',
+  ],
   view_git_block_inblock_explanation_title: [
-    '成團說明',
-    'About guaranteed departures',
-    '催行決定について',
+    '成團狀態說明',
+    'About departure status',
+    '催行状況について',
     '출발 확정 안내',
+  ],
+  view_git_block_inblock_flight_check: ['查看航班資訊', 'See flights', 'フライト情報を見る', '항공편 정보 보기'],
+  view_git_block_inblock_flight_count: ['%{number} 段', '%{number} flights', '%{number} 便', '%{number}개 구간'],
+  view_git_block_inblock_flight_tag_announcement: [
+    '航班時間僅供參考，請以最終行程資料內容為準。',
+    'Flight times are for reference only. The final itinerary documents prevail.',
+    'フライト時刻は目安です。最終の旅程表をご確認ください。',
+    '항공편 시간은 참고용이며 최종 일정표를 기준으로 합니다.',
   ],
   view_git_block_inblock_flight_tag_inbound: ['回程', 'Return', '復路', '오는 편'],
   view_git_block_inblock_flight_tag_middle: ['中段', 'Connecting', '途中', '경유 편'],
   view_git_block_inblock_flight_tag_outbound: ['去程', 'Outbound', '往路', '가는 편'],
   view_git_block_inblock_flight_title: ['航班資訊', 'Flight information', 'フライト情報', '항공편 정보'],
+  view_git_block_inblock_highlight_title: ['行程特色', 'Highlights', 'ツアーの見どころ', '여행 하이라이트'],
+  view_git_block_inblock_itinerary_breakfast: ['早餐：', 'Breakfast: ', '朝食：', '조식: '],
+  view_git_block_inblock_itinerary_check: [
+    '查看完整行程',
+    'See the full itinerary',
+    '旅程をすべて見る',
+    '전체 일정 보기',
+  ],
+  view_git_block_inblock_itinerary_dinner: ['晚餐：', 'Dinner: ', '夕食：', '석식: '],
+  view_git_block_inblock_itinerary_lunch: ['午餐：', 'Lunch: ', '昼食：', '중식: '],
+  view_git_block_inblock_itinerary_title: ['行程簡介', 'Itinerary', '旅程', '일정 소개'],
+  view_git_block_inblock_nearly_guaranteed_tag: ['即將成團', 'Nearly guaranteed', 'まもなく催行決定', '출발 확정 임박'],
   view_git_conditional_cancel_policy: [
     '依旅遊契約規定退款',
     'Refunds follow the travel contract',
@@ -731,11 +998,24 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     'ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
     '예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
+  view_highlight_sub_product_1: ['加購商品', 'Add-on product', '追加購入用の商品です', '추가 구매 상품'],
+  view_highlight_sub_product_2: [
+    '，僅提供已經訂購主要商品的客人加購。',
+    ', only for guests who have already booked the main product.',
+    '。メイン商品をご予約済みの方のみご購入いただけます。',
+    ', 기본 상품을 이미 예약하신 고객만 구매할 수 있습니다.',
+  ],
   view_no_stock_change_date_or_people: [
     '您選擇的條件已無空房，請更改日期或人數。',
     'Nothing is available for your choice. Please change the dates or the number of guests.',
     'ご指定の条件では空室がありません。日付または人数を変更してください。',
     '선택하신 조건에 빈 객실이 없습니다. 날짜나 인원을 변경해 주세요.',
+  ],
+  view_no_two_stage_payment: [
+    '不支援先付訂金',
+    'No deposit option',
+    '予約金払いには対応していません',
+    '예약금 결제 불가',
   ],
   view_other_review_from_partner: [
     '其他來自合作夥伴的評價',
