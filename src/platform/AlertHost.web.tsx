@@ -4,28 +4,26 @@ import { Modal } from 'react-native';
 import { Backdrop, Box, ButtonRow, ButtonText, Message, Press, Title, Wrapper } from './AlertHost.styles';
 import { addBackKeyListener } from './backKey.web';
 import type { AlertButton } from './showAlert';
-import { alertQueue } from './showAlert.web';
+import { alertQueue, type OpenAlert } from './showAlert.web';
+
+function dismiss(alert: OpenAlert): void {
+  if (!alert.options.cancelable) return;
+  alertQueue.close(alert.id);
+  alert.options.onDismiss?.();
+}
+
+function press(alert: OpenAlert, button: AlertButton): void {
+  alertQueue.close(alert.id);
+  button.onPress?.();
+}
 
 export const AlertHost: typeof import('./AlertHost').AlertHost = () => {
   const alert = useSyncExternalStore(alertQueue.subscribe, alertQueue.get, alertQueue.get)[0];
 
-  const dismiss = () => {
-    if (!alert?.options.cancelable) return;
-    alertQueue.close(alert.id);
-    alert.options.onDismiss?.();
-  };
-  const press = (button: AlertButton) => {
-    if (alert) alertQueue.close(alert.id);
-    button.onPress?.();
-  };
-
   useEffect(() => {
     if (!alert) return undefined;
     return addBackKeyListener(() => {
-      if (alert.options.cancelable) {
-        alertQueue.close(alert.id);
-        alert.options.onDismiss?.();
-      }
+      dismiss(alert);
       return true;
     });
   }, [alert]);
@@ -33,9 +31,9 @@ export const AlertHost: typeof import('./AlertHost').AlertHost = () => {
   if (!alert) return null;
   // A modal opened later lies above an earlier one: each alert gets a modal of its own.
   return (
-    <Modal key={alert.id} transparent visible animationType="fade" onRequestClose={dismiss}>
+    <Modal key={alert.id} transparent visible animationType="fade" onRequestClose={() => dismiss(alert)}>
       <Wrapper>
-        <Backdrop onPress={dismiss} tabIndex={-1} />
+        <Backdrop onPress={() => dismiss(alert)} tabIndex={-1} />
         <Box testID="alert" role="alertdialog" aria-label={alert.title || alert.message}>
           {alert.title !== '' && <Title testID="alert-title">{alert.title}</Title>}
           {alert.message !== undefined && alert.message !== '' && (
@@ -43,7 +41,7 @@ export const AlertHost: typeof import('./AlertHost').AlertHost = () => {
           )}
           <ButtonRow>
             {alert.buttons.map((button, index) => (
-              <Press key={index} testID={`alert-button-${index}`} role="button" onPress={() => press(button)}>
+              <Press key={index} testID={`alert-button-${index}`} role="button" onPress={() => press(alert, button)}>
                 <ButtonText $style={button.style ?? 'default'}>{button.text ?? 'OK'}</ButtonText>
               </Press>
             ))}

@@ -1,5 +1,4 @@
 import { deviceInfo } from '@/platform/deviceInfo';
-import { isIOS } from './device';
 
 interface Insets {
   top: number;
@@ -22,5 +21,5 @@ const chooseByShape = (island: number, notch: number, plain: number) => {
 
 export const getIOSStatusBarHeight = () => insets.top || chooseByShape(59, 44, 20);
 export const getBottomSafeAreaInset = () => insets.bottom ?? 0;
-export const getBottomDistance = () => (isIOS ? getBottomSafeAreaInset() : 0);
+export const getBottomDistance = () => 0;
 export const getPropertySearchMargin = () => chooseByShape(11, 16, 20);
