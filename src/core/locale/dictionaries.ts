@@ -18,10 +18,12 @@ import { order } from './messages/order';
 import { other } from './messages/other';
 import { payment } from './messages/payment';
 import { preCheck } from './messages/pre-check';
+import { privacy } from './messages/privacy';
 import { search } from './messages/search';
 import { searchbar } from './messages/searchbar';
 import { station } from './messages/station';
 import { success } from './messages/success';
+import { term } from './messages/term';
 import { ticket } from './messages/ticket';
 import { view } from './messages/view';
 
@@ -46,10 +48,12 @@ const messages = {
   ...other,
   ...payment,
   ...preCheck,
+  ...privacy,
   ...search,
   ...searchbar,
   ...station,
   ...success,
+  ...term,
   ...ticket,
   ...view,
 };

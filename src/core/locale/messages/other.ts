@@ -321,10 +321,10 @@ export const other = {
     '예상 금액: %{price}',
   ],
   precheck_block_add_on_round_trip_note: [
-    '入住超過 4 天，去程與回程請分開加購',
-    'For stays longer than 4 days, please add the outbound and return tickets separately',
-    '4 日を超えるご滞在の場合、往路と復路は別々に追加してください',
-    '4일을 초과하는 숙박은 가는 편과 오는 편을 따로 추가해 주세요',
+    '行程超過 5 天，去程與回程請分開加購',
+    'For trips of more than 5 days, please add the outbound and return tickets separately',
+    '5 日を超える旅程の場合、往路と復路は別々に追加してください',
+    '5일을 초과하는 일정은 가는 편과 오는 편을 따로 추가해 주세요',
   ],
   'rate.description': [
     '您的評分能幫助更多旅人找到我們。',
