@@ -190,6 +190,8 @@ export interface Member extends Odd {
   subscription: { email: boolean; sms: boolean };
   isBlacklisted: boolean;
   registeredAt: number;
+  /** Lets the member delete the account for ten minutes. */
+  deletion?: { token: string; at: number };
 }
 
 export interface Token {
@@ -293,14 +295,17 @@ export interface RailCheck {
 export interface Order extends Odd {
   id: string;
   memberId: number;
-  status: string;
-  stayId: number;
+  kind: string;
+  /** The stay or product. */
+  itemId: number;
+  /** As last decided; a trip that is over reads as "past" (see engine/orderStatus.ts). */
+  status: 'incomplete' | 'confirming' | 'unpaid' | 'deposit' | 'success' | 'canceled';
   checkInDate: string;
   checkOutDate: string;
   createdAt: number;
+  canceledAt?: number;
   isReviewed: boolean;
   paymentToken: string;
-  kind: string;
   [field: string]: unknown;
 }
 

@@ -38,6 +38,10 @@ export class Answer {
   }
 }
 
+export function escapeHtml(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
+}
+
 export function page(html: string, status = 200): Answer {
   return new Answer(html, { status, headers: { 'content-type': 'text/html; charset=utf-8' } });
 }

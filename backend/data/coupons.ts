@@ -65,7 +65,7 @@ export function createVouchers(now: number): Voucher[] {
       roomIds: [12],
       startDate: addDays(dayIn('Asia/Taipei', now), -30),
       nights: 2,
-      exchangeTerms: '<p>適用雙人房兩晚，週五與週六不適用。</p>',
+      exchangeTerms: '適用雙人房兩晚，週五與週六不適用。',
       code: 'LV77',
     },
   ];

@@ -10,6 +10,7 @@ import {
 import { COUNTRY_ID } from './countries.ts';
 import { createCoupons, createVouchers } from './coupons.ts';
 import { createFavorites, createMembers, createNotifications, createTokens, createTravellers } from './members.ts';
+import { createOrders } from './orders.ts';
 import { createPlaces } from './places.ts';
 import { createProducts } from './products.ts';
 import { createRegions } from './regions.ts';
@@ -56,7 +57,7 @@ export function createDb(now: number = Date.now()): Db {
     vouchers: byId(createVouchers(now)),
     quotes: new Map(),
     railChecks: new Map(),
-    orders: new Map(),
+    orders: byId(createOrders(now)),
     transactions: new Map(),
     cancellations: new Map(),
     promotions: byId(createPromotions()),

@@ -18,7 +18,7 @@ function countryFields(countryId: number) {
   );
 }
 
-function placeHit(db: Db, place: Place, alias?: string): Hit {
+function placeHit(_db: Db, place: Place, alias?: string): Hit {
   return {
     objectID: place.id.replace('-', '_'),
     type: place.type,

@@ -1,10 +1,14 @@
 import type { Routes } from '../http.ts';
 import { destinationRoutes } from './destinations.ts';
 import { homeRoutes } from './home.ts';
+import { memberListRoutes } from './memberLists.ts';
 import { membersRoutes } from './members.ts';
 import { picturesRoutes } from './pictures.ts';
+import { reviewRoutes } from './reviews.ts';
 import { searchRoutes } from './search.ts';
 import { shellRoutes } from './shell.ts';
+import { siteRoutes } from './site.ts';
+import { stayRoutes } from './stays.ts';
 
 export const services: Routes[] = [
   shellRoutes,
@@ -12,5 +16,9 @@ export const services: Routes[] = [
   homeRoutes,
   destinationRoutes,
   searchRoutes,
+  stayRoutes,
   membersRoutes,
+  memberListRoutes,
+  reviewRoutes,
+  siteRoutes,
 ];

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, describe, test } from 'node:test';
+import type { InjectOptions } from 'fastify';
+
+import { type Backend, createBackend } from './app.ts';
+import { addDays, dayIn } from './clock.ts';
+
+const NOW = Date.parse('2031-05-07T04:00:00Z');
+const day = (count: number) => addDays(dayIn('Asia/Taipei', NOW), count);
+
+let backend: Backend;
+beforeEach(() => {
+  backend = createBackend({ now: NOW });
+});
+afterEach(() => backend.app.close());
+
+async function ask(url: string, { token, ...options }: InjectOptions & { token?: string } = {}) {
+  const headers = { ...options.headers, ...(token && { 'x-member-token': token }) };
+  const answer = await backend.app.inject({ ...options, url, headers });
+  return { status: answer.statusCode, body: answer.json() };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: answers are read as the app reads them.
+type Json = any;
+const find = (records: Json[], id: number): Json => records.find((record) => record.id === id);
+
+describe('a price is the same on the card and in the rooms', () => {
+  for (const [who, token, currency, card, room] of [
+    ['a visitor', '', 'TWD', [2700, 3000, 2430], [6000, 5400, 4860, 300]],
+    ['a member', 'member-1', 'TWD', [2430, 3000, 2430], [6000, 4860, 4860, 300]],
+    ['a visitor who counts in dollars', '', 'USD', [90, 100, 81], [200, 180, 162, 10]],
+  ] as const) {
+    test(`for ${who}`, async () => {
+      const stay = `checkInDate=${day(20)}&checkOutDate=${day(22)}&adult=2&currency=${currency}`;
+      const list = await ask(`/web-api/v1/bnbs/search?type=city&city=taipei&limit=50&quantity=1&${stay}`, { token });
+      const row = find(list.body.data.rows, 1001);
+      assert.deepEqual([row.price, row.originalPrice, row.memberDiscountPrice], card);
+
+      const rooms = await ask(`/web-api/v1/rooms?roomIds=11,12&roomQuantity=1&${stay}`, { token });
+      const plan = find(find(rooms.body.data.rooms, 12).ratePlans, 121);
+      assert.deepEqual([plan.defaultPrice, plan.discountPrice, plan.memberDiscountPrice, plan.cleanFee], room);
+    });
+  }
+});
+
+test('extra guests pay the fee of their age, converted once for each night', async () => {
+  const query = `checkInDate=${day(20)}&checkOutDate=${day(22)}&adult=3&roomQuantity=1&currency=USD`;
+  const { body } = await ask(`/web-api/v1/rooms?roomIds=12&${query}`);
+  assert.equal(find(body.data.rooms[0].ratePlans, 121).defaultPrice, 233.34);
+});
+
+test('Taipei has exactly 45 stays with 90 rooms, and a filter narrows them', async () => {
+  const search = '/web-api/v1/bnbs/search?type=city&city=taipei-city&country=tw&adult=2&quantity=1';
+  const all = (await ask(search)).body.data;
+  assert.deepEqual([all.totalBnbs, all.totalRooms, all.rows.length], [45, 90, 20]);
+  assert.equal((await ask(`${search}&tags=hot-spring`)).body.data.totalBnbs, 12);
+  assert.equal((await ask(`${search}&offset=40`)).body.data.rows.length, 5);
+  assert.equal((await ask('/web-api/v1/bnbs/search?type=city&city=atlantis')).body.status, undefined);
+});
+
+describe('a plan says why it cannot be booked', () => {
+  for (const [reason, room, from, nights, guests, status] of [
+    ['the rooms are gone', 11, 5, 1, 'adult=1', 2],
+    ['fewer rooms are left than asked for', 31, 5, 1, 'adult=2&roomQuantity=2', 1],
+    ['the stay is too short', 1121, 5, 1, 'adult=2', 3],
+    ['the stay is too long', 1121, 5, 8, 'adult=2', 10],
+    ['a child is too young', 1121, 5, 2, 'adult=1&childAges=3', 9],
+    ['the room is too small', 31, 5, 1, 'adult=3', 8],
+    ['the partner calls the room too small', 1081, 5, 1, 'adult=5', 11],
+    ['the day is over', 12, -1, 1, 'adult=2', 7],
+    ['nothing', 12, 0, 1, 'adult=2', 0],
+  ] as const) {
+    test(reason, async () => {
+      const dates = `checkInDate=${day(from)}&checkOutDate=${day(from + nights)}`;
+      const { body } = await ask(`/web-api/v1/rooms?roomIds=${room}&${dates}&${guests}`);
+      assert.equal(body.data.rooms[0].ratePlans[0].inventoryStatus, status);
+    });
+  }
+});
+
+test('a held room is gone from the rooms, the list, the map and the calendar', async () => {
+  const night = day(5);
+  const dates = `checkInDate=${night}&checkOutDate=${day(6)}&adult=2`;
+  const list = `/web-api/v1/bnbs/search?type=bnb&bnb=1004&${dates}`;
+  assert.equal((await ask(list)).body.data.totalBnbs, 1);
+
+  const hold = { orderId: 'T1', unit: 31, dates: [night], count: 1 };
+  await ask('/__control/state/holds/T1', { method: 'PUT', payload: hold });
+  assert.equal((await ask(list)).body.data.totalBnbs, 0);
+  assert.equal(
+    find((await ask(`/web-api/v1/rooms?roomIds=31&${dates}`)).body.data.rooms, 31).ratePlans[0].inventory,
+    0,
+  );
+  const schedule = await ask('/web-api/v1/rooms/unbookable-dates?roomIds=31');
+  assert.deepEqual(schedule.body.data.unbookableDates, [night]);
+});
+
+test('members log in, are known by their token, and are forgotten when it ends', async () => {
+  const logIn = (password: string) =>
+    ask('/web-api/v1/member/login/email', { method: 'POST', payload: { email: 'MEI@example.test', password } });
+  assert.equal((await logIn('p w1')).body.status.code, 'CP07004');
+  const { token } = (await logIn(' p w1')).body.data;
+  assert.equal((await ask('/web-api/v1/member', { token })).body.data.firstName, 'Mei');
+
+  await ask(`/__control/state/tokens/${token}`, { method: 'PATCH', payload: { revoked: true } });
+  const refused = await ask('/web-api/v1/member', { token });
+  assert.deepEqual([refused.status, refused.body.status.code], [401, 'CP07005']);
+});
+
+describe('control', () => {
+  test('the next answer can be scripted, and the log shows what was asked', async () => {
+    const next = (payload: object) => ask('/__control/next', { method: 'POST', payload });
+    await next({ path: '/web-api/v1/bnbs/', status: 500 });
+    await next({ path: '/web-api/v1/bnbs/', status: 200, body: { odd: true } });
+    const type = () => ask('/web-api/v1/bnbs/1001/type');
+    assert.deepEqual((await type()).body.status.code, 'CP01001');
+    assert.deepEqual((await type()).body, { odd: true });
+    assert.deepEqual((await type()).body.data, { type: 2 });
+
+    const { body: log } = await ask('/__control/log');
+    assert.deepEqual(
+      log.map(({ path, status }: Json) => [path, status]),
+      [500, 200, 200].map((status) => ['/web-api/v1/bnbs/1001/type', status]),
+    );
+    await ask('/__control/log', { method: 'DELETE' });
+    assert.deepEqual((await ask('/__control/log')).body, []);
+  });
+
+  test('a reset brings back the data and sets the clock', async () => {
+    await ask('/__control/state/stays/1001', { method: 'DELETE' });
+    await ask('/__control/state/stays/2001', { method: 'PATCH', payload: { reply: { name: 'Odd', tags: null } } });
+    const rows = (await ask('/web-api/v1/bnbs/search?type=city&city=taipei&limit=50')).body.data.rows;
+    assert.equal(find(rows, 1001), undefined);
+    assert.deepEqual([find(rows, 2001).name, find(rows, 2001).tags], ['Odd', undefined]);
+
+    await ask('/__control/reset', { method: 'POST', payload: { now: '2032-01-01T00:00:00Z' } });
+    assert.match((await ask('/__control/health')).body.now, /^2032-01-01T00:00/);
+    assert.equal((await ask('/__control/state/stays/1001')).body.id, 1001);
+    assert.equal((await ask('/__control/state/nothing')).status, 400);
+  });
+});
