@@ -3,7 +3,7 @@ import type { Messages } from '../Messages';
 export const choose = {
   choose_departure_date: ['選擇出發區間', 'Choose a departure window', '出発期間を選択', '출발 기간 선택'],
   choose_poi_title: ['選擇目的地', 'Choose a destination', '目的地を選択', '목적지 선택'],
-  choose_port_all: ['不限出發港口', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],
+  choose_port_all: ['不限港口', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],
   choose_port_empty: [
     '找不到您搜尋的港口',
     "We couldn't find that port",

@@ -72,7 +72,7 @@ export const cruise = {
     '%{count} 件のクルーズ',
     '크루즈 %{count}개',
   ],
-  cruise_search_all_port: ['不限出發港口', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],
+  cruise_search_all_port: ['不限港口出發', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],
   cruise_search_empty: [
     '搜尋出發港口、日期找郵輪',
     'Search ports, dates to find cruises',

@@ -24,10 +24,10 @@ export const git = {
   ],
   git_list_check_tour_popup_btn_close: ['關閉', 'Close', '閉じる', '닫기'],
   git_list_check_tour_popup_title: [
-    '%{start_date} - %{end_date} 出發行程',
+    '%{start_date} - %{end_date} 出發日',
     'Departures %{start_date} - %{end_date}',
-    '%{start_date} - %{end_date} 出発のツアー',
-    '%{start_date} - %{end_date} 출발 일정',
+    '%{start_date} - %{end_date} の出発日',
+    '%{start_date} - %{end_date} 출발일',
   ],
   git_list_guaranteed_filter_popup_subtitle: ['成團狀態', 'Departure status', '催行状況', '출발 확정 여부'],
   git_list_guaranteed_filter_popup_title: [

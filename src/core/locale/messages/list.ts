@@ -73,7 +73,7 @@ export const list = {
   ],
   'list.tag.have_special_discount': ['特殊優惠', 'On Sale!', '特別割引', '특별 할인'],
   'list.wording.average': ['普通', 'Average', '普通', '보통'],
-  'list.wording.awesome': ['非常好', 'Very good', 'とても良い', '매우 좋음'],
+  'list.wording.awesome': ['太棒了', 'Excellent', '最高', '최고'],
   'list.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
   'list.wording.good': ['很好', 'Good', '良い', '좋음'],
   'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 별로'],

@@ -75,7 +75,7 @@ export const order = {
   order_detail_order_history: ['訂單紀錄', 'Order history', '予約の履歴', '예약 이력'],
   order_detail_purchase_time: ['成立時間', 'Confirmed at', '確定日時', '확정 시간'],
   order_detail_total_amount: ['訂單總額', 'Order total', '合計金額', '총금액'],
-  order_detail_upselling_btn: ['加購', 'Add', '追加する', '추가하기'],
+  order_detail_upselling_btn: ['前往加購', 'Go to add-on', '追加購入へ', '추가 구매하기'],
   order_detail_upselling_from: ['加購自', 'Added to', '追加元', '함께 예약한 상품'],
   order_discount_used: [
     '此訂單已使用額外折扣',

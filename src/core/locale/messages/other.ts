@@ -201,10 +201,10 @@ export const other = {
     '현장 상황에 따라 배정',
   ],
   multi_bed_type_tooltip: [
-    '此房型有多種床型，將依入住當天的現場狀況安排。',
-    'This room comes with different bed types. The property assigns one on the day you check in.',
-    'この客室には複数のベッドタイプがあり、チェックイン当日の状況により手配されます。',
-    '이 객실은 침대 유형이 여러 가지이며, 체크인 당일 상황에 따라 배정됩니다.',
+    '我們會將您選擇的床型轉達給業者，但無法保證一定能安排。',
+    "We pass on the bed type you choose, but it can't be guaranteed.",
+    'ご希望のベッドタイプは宿泊施設に伝えますが、確約はできません。',
+    '선택하신 침대 유형은 숙소에 전달되지만 보장되지는 않습니다.',
   ],
   'navigator.app_push': ['App 推播通知', 'Push notifications', 'プッシュ通知', '푸시 알림'],
   'navigator.marketing_notification': ['訊息通知管理', 'Message settings', '配信設定', '메시지 수신 설정'],
@@ -332,7 +332,7 @@ export const other = {
     '評価をいただけると、より多くの旅行者に届けられます。',
     '고객님의 평가는 더 많은 여행자가 Orvane를 찾는 데 도움이 됩니다.',
   ],
-  'rate.good': ['給予好評', 'Rate us', '評価する', '평가하기'],
+  'rate.good': ['喜歡，給好評', 'I like it', '気に入っています', '좋아요'],
   'rate.title': ['喜歡 Orvane 嗎？', 'Enjoying Orvane?', 'Orvane はいかがですか？', 'Orvane가 마음에 드시나요?'],
   rate_plan_title_default: ['方案優惠', 'Plans and offers', 'プラン・特典', '요금제 및 혜택'],
   refund_item_explaination_title: [

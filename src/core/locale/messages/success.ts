@@ -111,12 +111,17 @@ export const success = {
     '고속철도 좌석은 탑승일 29일 전부터 예약할 수 있습니다. 열차를 변경하려면 <link>%{linkText}</link>를 작성해 주세요.',
   ],
   success_block_add_on_des2: [
-    '現在加購高鐵票，最低 75 折起。',
-    'Add THSR tickets now, from 25% off.',
-    '今なら高速鉄道乗車券を 25% 割引から追加できます。',
-    '지금 고속철도 승차권을 25% 할인부터 추가하세요.',
+    '高鐵票 75 折起，可於高鐵購票 App 或超商取票。',
+    'THSR tickets from 25% off. Pick them up in the THSR app or at a convenience store.',
+    '高速鉄道乗車券が 25% 割引から。受け取りはアプリまたはコンビニで。',
+    '고속철도 승차권 25% 할인부터. 앱이나 편의점에서 수령할 수 있습니다.',
   ],
-  success_block_add_on_subtitle: ['加購高鐵票', 'Add THSR tickets', '高速鉄道乗車券を追加', '고속철도 승차권 추가'],
+  success_block_add_on_subtitle: [
+    '限時加購高鐵票',
+    'THSR tickets for a limited time',
+    '期間限定 高速鉄道乗車券の追加',
+    '기간 한정 고속철도 승차권 추가',
+  ],
   success_msg_title_tsp_accepted_order: [
     '訂單已成立，請於 %{datetime} 前支付尾款 $%{balance}',
     'Your order is confirmed. Please pay the balance of $%{balance} by %{datetime}',
@@ -135,5 +140,5 @@ export const success = {
     'アカウントが異なるため追加購入できません',
     '계정이 달라 추가 구매할 수 없습니다',
   ],
-  success_upselling_title: ['加購更划算', 'Add more and save', '追加でさらにお得', '추가하면 더 알뜰하게'],
+  success_upselling_title: ['讓旅程更完美', 'Make your trip even better', '旅をもっと楽しく', '여행을 더 완벽하게'],
 } satisfies Messages;

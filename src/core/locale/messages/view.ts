@@ -473,10 +473,10 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.review.wording.awesome': ['非常好', 'Very good', 'とても良い', '매우 좋음'],
   'view.review.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
   'view.review.wording.be_the_first_to_review': [
-    '成為第一個評價的人',
-    'Be the first to write a review',
-    '最初の口コミを書いてみませんか',
-    '첫 번째 후기를 남겨 보세요',
+    '目前還沒有旅客評價',
+    'No traveler has left a review yet',
+    'まだ口コミはありません',
+    '아직 후기가 없습니다',
   ],
   'view.review.wording.cleanliness': ['整潔', 'Cleanliness', '清潔さ', '청결도'],
   'view.review.wording.good': ['很好', 'Good', '良い', '좋음'],
@@ -531,7 +531,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '예약을 변경하거나 취소하려면 어떻게 하나요?',
   ],
   'view.title.cancelation_policy': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
-  'view.title.fine': ['違規費用', 'Penalty fees', '違約金', '위약 요금'],
+  'view.title.fine': ['賠償參考金額', 'Compensation (for reference)', '弁償額の目安', '배상 참고 금액'],
   'view.title.house_manual': ['住宿規則', 'House rules', 'ハウスルール', '이용 규칙'],
   'view.title.house_rules': ['入住須知', 'Check-in details', 'チェックイン案内', '체크인 안내'],
   'view.title.how_to_know_cancel_policy': [
@@ -641,7 +641,12 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '残りわずか %{count} %{unit}',
     '마지막 %{count}%{unit}',
   ],
-  'view.wording.late_checkout_fee': ['逾時退房', 'Late check-out', 'レイトチェックアウト', '늦은 체크아웃'],
+  'view.wording.late_checkout_fee': [
+    '逾時退房（每小時）',
+    'Late check-out (per hour)',
+    'レイトチェックアウト（1 時間につき）',
+    '늦은 체크아웃(시간당)',
+  ],
   'view.wording.lunch': ['午餐', 'Lunch', '昼食', '중식'],
   'view.wording.max_extra_guests': ['可加人數：', 'Extra guests allowed: ', '追加可能人数：', '추가 가능 인원: '],
   'view.wording.max_guests': ['標準入住人數：', 'Standard occupancy:', '定員：', '기준 인원:'],
@@ -689,28 +694,28 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.wording.read_more_ov_review': ['查看所有評價', 'See all reviews', 'すべての口コミを見る', '모든 후기 보기'],
   'view.wording.refund_related_notice_desc_5_7d': [
     `退款將依原付款方式退回，並於工作日由專人處理：
-• 信用卡：約 5 至 7 個工作日，實際入帳日依發卡銀行為準。
-• 行動支付：約 5 至 7 個工作日退回原支付帳戶。
-• ATM 轉帳：約 7 至 14 個工作日匯入您指定的帳戶。`,
-    `Refunds go back through the payment method you used and are handled on working days:
-• Credit card: about 5 to 7 working days, depending on your card issuer.
-• Mobile payment: about 5 to 7 working days, to the account you paid with.
-• ATM transfer: about 7 to 14 working days, to the bank account you name.`,
-    `返金はお支払い時と同じ方法で、営業日に手続きいたします。
-• クレジットカード：約 5～7 営業日（カード会社により異なります）
-• モバイル決済：約 5～7 営業日でお支払い元のアカウントに返金
-• ATM 振込：約 7～14 営業日でご指定の口座に振込`,
-    `환불은 결제하신 수단으로 영업일에 처리됩니다.
-• 신용카드: 약 5~7영업일(카드사에 따라 다를 수 있음)
-• 모바일 결제: 약 5~7영업일 내 결제한 계정으로 환불
-• ATM 이체: 약 7~14영업일 내 지정하신 계좌로 입금`,
+• 信用卡：約 3 至 14 個工作日，實際入帳日依發卡銀行為準。
+• 行動支付：約 5 至 7 個工作日。
+• ATM 轉帳：約 3 至 5 個工作日匯入您指定的帳戶。`,
+    `Refunds go back through the payment method you used and are handled by hand on working days:
+• Credit card: about 3 to 14 working days, depending on your card issuer.
+• Mobile payment: about 5 to 7 working days.
+• ATM transfer: about 3 to 5 working days, to the bank account you name.`,
+    `返金はお支払い時と同じ方法で、担当者が営業日に手続きいたします。
+• クレジットカード：約 3～14 営業日（カード会社により異なります）
+• モバイル決済：約 5～7 営業日
+• ATM 振込：約 3～5 営業日でご指定の口座に振込`,
+    `환불은 결제하신 수단으로 영업일에 담당자가 처리합니다.
+• 신용카드: 약 3~14영업일(카드사에 따라 다를 수 있음)
+• 모바일 결제: 약 5~7영업일
+• ATM 이체: 약 3~5영업일 내 지정하신 계좌로 입금`,
   ],
   'view.wording.time': ['次', 'time', '回', '회'],
   'view.wording.total_guests': ['最多入住人數：', 'Maximum guests:', '最大定員：', '최대 인원:'],
   'view.wording.unit_bed': ['床', 'bed |||| beds', 'ベッド', '베드'],
   'view.wording.unit_building': ['棟', 'building |||| buildings', '棟', '동'],
   'view.wording.unit_floor': ['層', 'floor |||| floors', 'フロア', '개 층'],
-  'view.wording.unit_room': ['間', 'room |||| rooms', '室', '실'],
+  'view.wording.unit_room': ['房', 'room |||| rooms', '室', '실'],
   'view.wording_pricing_start_from': ['元起', 'Start from ', '最低料金 ', 'Start from '],
   view_activity_calendar_currency: [
     '幣值：%{currency}',
@@ -975,28 +980,28 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '패키지여행의 취소 수수료는 여행 계약에 따라 계산됩니다. 고객 센터로 문의해 주세요.',
   ],
   view_highlight_non_ib_activity_1: [
-    '非即時確認商品，',
-    'This product is not confirmed instantly. ',
-    'この商品は即時確定ではありません。',
-    '즉시 확정 상품이 아닙니다. ',
+    '此為非即時確認商品',
+    'This product is not confirmed instantly',
+    'この商品は即時確定ではありません',
+    '즉시 확정 상품이 아닙니다',
   ],
   view_highlight_non_ib_activity_2: [
-    '預訂後，供應商最快於 24 小時內回覆是否接受訂單。',
-    'After you book, the supplier tells you whether it accepts the order, within 24 hours at the earliest.',
-    'ご予約後、催行会社が最短 24 時間以内に受付の可否をお知らせします。',
-    '예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
+    '，下訂後，供應商最快會在 24 小時內回覆是否接受此預訂。',
+    '. After you book, the supplier replies within 24 hours at the earliest whether it accepts the booking.',
+    '。ご予約後、催行会社が最短 24 時間以内に受付の可否をお知らせします。',
+    '. 예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
   view_highlight_non_ib_bnb_1: [
-    '非即時確認商品，',
-    'This stay is not confirmed instantly. ',
-    'この宿は即時確定ではありません。',
-    '즉시 확정 상품이 아닙니다. ',
+    '此為非即時確認商品',
+    'This stay is not confirmed instantly',
+    'この宿は即時確定ではありません',
+    '즉시 확정 상품이 아닙니다',
   ],
   view_highlight_non_ib_bnb_2: [
-    '預訂後，旅宿最快於 24 小時內回覆是否接受訂單。',
-    'After you book, the property tells you whether it accepts the order, within 24 hours at the earliest.',
-    'ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
-    '예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
+    '，下訂後，旅宿最快會在 24 小時內回覆是否接受此預訂。',
+    '. After you book, the property replies within 24 hours at the earliest whether it accepts the booking.',
+    '。ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
+    '. 예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
   view_highlight_sub_product_1: ['加購商品', 'Add-on product', '追加購入用の商品です', '추가 구매 상품'],
   view_highlight_sub_product_2: [
