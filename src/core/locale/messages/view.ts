@@ -980,7 +980,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '패키지여행의 취소 수수료는 여행 계약에 따라 계산됩니다. 고객 센터로 문의해 주세요.',
   ],
   view_highlight_non_ib_activity_1: [
-    '此為非即時確認商品',
+    '非即時確認商品',
     'This product is not confirmed instantly',
     'この商品は即時確定ではありません',
     '즉시 확정 상품이 아닙니다',
@@ -992,7 +992,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '. 예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
   view_highlight_non_ib_bnb_1: [
-    '此為非即時確認商品',
+    '非即時確認商品',
     'This stay is not confirmed instantly',
     'この宿は即時確定ではありません',
     '즉시 확정 상품이 아닙니다',
