@@ -1,0 +1,135 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Modal, type PressableProps, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ICON_TYPE } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import {
+  Backdrop,
+  ButtonLabel,
+  CloseButton,
+  CloseIcon,
+  Content,
+  Field,
+  FieldIcon,
+  FieldRow,
+  FieldText,
+  HeaderRow,
+  HeaderTitle,
+  Layer,
+  SearchButton,
+  Sheet,
+} from './SearchModal.styles';
+
+const SLIDE_MS = 250;
+
+type SearchModalProps = {
+  children: ReactNode;
+  isVisible?: boolean;
+  /** Also called by the back key. */
+  onBackdropPress?: () => void;
+  /** Hangs below the property page's own header. */
+  isFromProperty?: boolean;
+  /** Above everything on the screen, or else within the view that holds the sheet. */
+  coverScreen?: boolean;
+  /** Taken for callers that pass it; the layout is the same. */
+  hasStatusBarTop?: boolean;
+};
+
+/** A sheet that slides down from the top edge. */
+export function SearchModal({
+  children,
+  isVisible = false,
+  onBackdropPress = () => undefined,
+  isFromProperty = false,
+  coverScreen = false,
+}: SearchModalProps) {
+  const { top } = useSafeAreaInsets();
+  const screen = useWindowDimensions();
+  const [slide] = useState(() => new Animated.Value(0));
+  // The sheet stays drawn until it has slid out.
+  const [isDrawn, setIsDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    const animation = Animated.timing(slide, {
+      toValue: isVisible ? 1 : 0,
+      duration: SLIDE_MS,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => {
+      if (finished && !isVisible) setIsDrawn(false);
+    });
+    return () => animation.stop();
+  }, [isVisible, slide]);
+
+  if (!isDrawn) return null;
+
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-screen.height, 0] });
+  const layer = (
+    <Layer $width={screen.width} $height={screen.height}>
+      <Backdrop testID="search-modal-backdrop" onPress={onBackdropPress} />
+      <Sheet $topInset={top} $isFromProperty={isFromProperty} style={{ transform: [{ translateY }] }}>
+        {children}
+      </Sheet>
+    </Layer>
+  );
+  if (!coverScreen) return layer;
+  return (
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onBackdropPress}>
+      {layer}
+    </Modal>
+  );
+}
+
+function ModalHeader({ onClose = () => undefined }: { onClose?: () => void }) {
+  const { t } = useLocale();
+  return (
+    <HeaderRow>
+      <CloseButton testID="search-modal-close-btn" role="button" onPress={onClose}>
+        <CloseIcon />
+      </CloseButton>
+      <HeaderTitle>{t('searchbar.edit_search_condition')}</HeaderTitle>
+    </HeaderRow>
+  );
+}
+
+function ModalContent({ children }: { children: ReactNode }) {
+  return <Content>{children}</Content>;
+}
+
+type ModalInputProps = {
+  onPress: () => void;
+  iconName: string;
+  inputText: string;
+  type?: (typeof ICON_TYPE)[keyof typeof ICON_TYPE];
+  testID?: string;
+};
+
+function ModalInput({ onPress, iconName, inputText, type = ICON_TYPE.LINE, testID }: ModalInputProps) {
+  return (
+    <Field testID={testID} role="button" onPress={onPress}>
+      <FieldRow>
+        <FieldIcon type={type} name={iconName} />
+        <FieldText>{inputText}</FieldText>
+      </FieldRow>
+    </Field>
+  );
+}
+
+function ModalButton({
+  onPress = () => undefined,
+  testID = 'search-modal-search-btn',
+}: Pick<PressableProps, 'testID'> & { onPress?: () => void }) {
+  const { t } = useLocale();
+  return (
+    <SearchButton testID={testID} role="button" onPress={onPress}>
+      <ButtonLabel>{t('searchbar.button_text')}</ButtonLabel>
+    </SearchButton>
+  );
+}
+
+SearchModal.Header = ModalHeader;
+SearchModal.Content = ModalContent;
+SearchModal.Input = ModalInput;
+SearchModal.Button = ModalButton;
