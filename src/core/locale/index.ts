@@ -4,7 +4,6 @@ export type { Dictionary, MessageKey } from './dictionaries';
 export {
   AVAILABLE_LOCALES,
   DEFAULT_LOCALE,
-  findBestLanguage,
   i18n,
   LOCALE_EN_US,
   LOCALE_JA_JP,

@@ -1,4 +1,4 @@
-import { localization } from '@/platform/localization';
+import { bestLanguage } from '@/platform/localization';
 import { type Dictionary, dictionary } from './dictionaries';
 
 export const LOCALE_ZH_TW = 'zh-tw';
@@ -59,19 +59,9 @@ export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   },
 };
 
-const withoutRegion = (tag: string) => tag.split('-')[0];
-
-/** The candidate for the first of the traveller's languages that any candidate serves, "" for none. */
-export function findBestLanguage(candidates: string[]): string {
-  for (const language of localization.getLanguages()) {
-    const match = candidates.find((candidate) => withoutRegion(candidate) === withoutRegion(language));
-    if (match) return match;
-  }
-  return '';
-}
-
 function getDeviceLocale(): LocaleCode {
-  const tag = findBestLanguage([...Object.values(i18n).map((entry) => entry.iOSLocale), 'zh-TW', 'zh-HK']);
+  const candidates = [...Object.values(i18n).map((entry) => entry.iOSLocale), 'zh-TW', 'zh-HK'];
+  const tag = bestLanguage(candidates) ?? '';
   if (tag.startsWith('ko')) return LOCALE_KO_KR;
   if (tag.startsWith('zh')) return LOCALE_ZH_TW;
   if (tag.startsWith('ja')) return LOCALE_JA_JP;

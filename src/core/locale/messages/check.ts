@@ -493,7 +493,7 @@ Convenience stores charge TWD 10 per ticket.`,
     '補助はキャンペーン期間中の平日のご宿泊が対象で、新台湾ドル（TWD）でのお支払いが必要です。詳しくはQ&Aをご覧ください。',
     '보조금은 행사 기간의 평일 숙박에만 적용되며 대만 달러(TWD)로 결제해야 합니다. 자세한 내용은 Q&A 를 확인해 주세요.',
   ],
-  'check.subsidy.unavailable_warning_2': ['常見問答', 'Q&A', 'よくある質問', '자주 묻는 질문'],
+  'check.subsidy.unavailable_warning_2': ['Q&A', 'Q&A', 'Q&A', 'Q&A'],
   'check.subsidy.unavailable_warning_3': [
     '此訂單不適用補助',
     "The subsidy can't be used for this order",
