@@ -5,6 +5,7 @@ import { useFonts } from 'expo-font';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { OvLocale } from '@/core/locale';
 import { navigationRef } from '@/navigation';
 import { AndroidPicker } from '@/ui/form/AndroidPicker';
 import { iconFonts } from '@/ui/icons/fonts';
@@ -21,6 +22,8 @@ import { Loaders } from './loaders';
 import { Notices } from './notices';
 import { Pictures } from './pictures';
 import { Texts } from './texts';
+
+OvLocale.init();
 
 const SECTIONS = { Icons, Buttons, Headers, Labels, Loaders, Notices, Pictures, Texts, DetailPage, FormControls };
 
