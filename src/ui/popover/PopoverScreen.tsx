@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, LogBox, View } from 'react-native';
 
 import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -24,7 +24,17 @@ export function PopoverModal() {
     });
   }
 
+  // The phone's back key closes the box without a press on the mask.
+  const isClosed = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isClosed.current) hidePopover();
+    },
+    [hidePopover],
+  );
+
   function close() {
+    isClosed.current = true;
     hidePopover();
     goBack();
   }
