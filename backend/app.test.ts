@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
 import type { InjectOptions } from 'fastify';
 
+import { home as texts } from '../src/core/locale/messages/home.ts';
 import { type Backend, createBackend } from './app.ts';
 import { addDays, dayIn } from './clock.ts';
 
@@ -56,6 +57,20 @@ test('Taipei has exactly 45 stays with 90 rooms, and a filter narrows them', asy
   assert.equal((await ask(`${search}&tags=hot-spring`)).body.data.totalBnbs, 12);
   assert.equal((await ask(`${search}&offset=40`)).body.data.rows.length, 5);
   assert.equal((await ask('/web-api/v1/bnbs/search?type=city&city=atlantis')).body.status, undefined);
+});
+
+test('every popular city of the region browser finds its place by the name on its tile', async () => {
+  const tiles = Object.entries(texts).filter(([key]) => /popular_city\.|^index_city_gangneung$/.test(key));
+  assert.equal(tiles.length, 47);
+  for (const [column, locale] of ['zh-tw', 'en-us', 'ja-jp', 'ko-kr'].entries()) {
+    const { regions } = (await ask(`/web-api/v1/bnbs/regions?locale=${locale}`)).body.data;
+    const places = regions.flatMap((region: Json) => region.subRegions.flatMap(({ pois }: Json) => pois));
+    const names = new Set(places.map(({ name }: Json) => name));
+    assert.deepEqual(
+      tiles.filter(([, text]) => !names.has(text[column])).map(([key]) => `${locale} ${key}`),
+      [],
+    );
+  }
 });
 
 describe('a plan says why it cannot be booked', () => {

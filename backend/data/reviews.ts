@@ -112,5 +112,7 @@ export function createReviews(stays: Stay[], now: number): Review[] {
       }
     }
   }
+  const hostel = stays.find(({ id }) => id === 1002);
+  if (hostel) add(hostel, 0, { orderId: 'T00000007', guest: { name: 'Mei Lin', from: '台灣' }, at: now - 30 * DAY_MS });
   return reviews;
 }

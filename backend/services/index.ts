@@ -1,5 +1,6 @@
 import type { Routes } from '../http.ts';
 import { destinationRoutes } from './destinations.ts';
+import { fileRoutes } from './files.ts';
 import { homeRoutes } from './home.ts';
 import { memberListRoutes } from './memberLists.ts';
 import { membersRoutes } from './members.ts';
@@ -13,6 +14,7 @@ import { stayRoutes } from './stays.ts';
 export const services: Routes[] = [
   shellRoutes,
   picturesRoutes,
+  fileRoutes,
   homeRoutes,
   destinationRoutes,
   searchRoutes,

@@ -239,13 +239,14 @@ function planMeta(stock: Stock, stay: Stay, { left }: RoomOffer, { plan, status,
     nights: wish.nights.length,
     minCheckInDate: earliestCheckIn(stock, stay, plan),
     ...(shown.couponText && { ovCoupon: { displayText: shown.couponText } }),
-    ...(stay.partner === 'Halcyra' && wish.guests && { roomStaffings: wish.guests }),
   };
 }
 
 /** What all rooms share of a plan: neither its price nor its stock, which belong to the room. */
-function planRecord({ locale }: Call, plan: Plan) {
+function planRecord({ locale }: Call, stay: Stay, plan: Plan, wish: Wish) {
   return withReply(plan, {
+    // This partner says itself who sleeps in which room.
+    ...(stay.partner === 'Halcyra' && wish.guests && { roomStaffings: wish.guests }),
     id: plan.id,
     name: plan.names[locale],
     foods: plan.foods,
@@ -278,14 +279,17 @@ function listRooms(call: Call) {
     stay,
     offers: findOffers(stock, stay, wish, { member, currency, couponCode: query.couponCode }, rooms),
   }));
-  const plans = found.flatMap(({ offers }) => offers.flatMap((offer) => offer.plans.map(({ plan }) => plan)));
+  const planned = found.flatMap(({ stay, offers }) =>
+    offers.flatMap((offer) => offer.plans.map(({ plan }) => ({ stay, plan }))),
+  );
+  const plans = planned.map(({ plan }) => plan);
   const itemIds = new Set(plans.flatMap(({ paidItemIds }) => paidItemIds));
   const policyIds = new Set(plans.map(({ refundPolicyId }) => refundPolicyId));
   const { timezone = 'Asia/Taipei', partner, id } = found[0]?.stay ?? {};
 
   return {
     rooms: found.flatMap(({ stay, offers }) => offers.map((offer) => roomRecord(call, stock, stay, offer, wish))),
-    ratePlans: plans.map((plan) => planRecord(call, plan)),
+    ratePlans: planned.map(({ stay, plan }) => planRecord(call, stay, plan, wish)),
     paidItems: [...db.paidItems.values()]
       .filter((item) => itemIds.has(item.id))
       .map((item) =>
