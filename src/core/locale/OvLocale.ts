@@ -59,11 +59,9 @@ export class LocaleEngine {
     }
   }
 
-  /** Start-up only: lays the texts over those already there and tells no listener. */
+  /** Start-up only, so no screen has to be told. */
   init(options: { locale?: string | null; currency?: string | null } = {}): { locale: LocaleCode; currency: string } {
-    this.locale = toLocaleCode(options.locale);
-    this.catalogue = { ...this.catalogue, ...i18n[this.locale].translations };
-    this.setDateLibraryLocale(this.locale);
+    this.switchTo(toLocaleCode(options.locale));
     this.currency = options.currency ?? DEFAULT_CURRENCY;
     return { locale: this.locale, currency: this.currency };
   }
@@ -75,12 +73,16 @@ export class LocaleEngine {
   setLocale(locale: string): LocaleCode {
     const code = toLocaleCode(locale);
     if (code !== this.locale) {
-      this.locale = code;
-      this.catalogue = i18n[code].translations;
-      this.setDateLibraryLocale(code);
+      this.switchTo(code);
       this.notifyListeners();
     }
     return code;
+  }
+
+  private switchTo(locale: LocaleCode): void {
+    this.locale = locale;
+    this.catalogue = i18n[locale].translations;
+    this.setDateLibraryLocale(locale);
   }
 
   getLocaleName(): string {
@@ -103,14 +105,11 @@ export class LocaleEngine {
   }
 
   private fillIn(text: string, options: TextOptions | undefined): string {
-    if (options === undefined || options === null) return text;
     const values = typeof options === 'number' ? { smart_count: options } : options;
-    const count = values.smart_count;
+    if (!values) return text;
+    const form = values.smart_count == null ? text : this.choosePlural(text, Number(values.smart_count));
     // A placeholder without a value stays: screens split the text there to put a link in its place.
-    return (count === undefined || count === null ? text : this.choosePlural(text, Number(count))).replace(
-      /%\{(.*?)\}/g,
-      (placeholder, name: string) => String(values[name] ?? placeholder),
-    );
+    return form.replace(/%\{(.*?)\}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
   }
 
   private choosePlural(text: string, count: number): string {

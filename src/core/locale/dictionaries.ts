@@ -64,8 +64,10 @@ export type MessageKey = keyof typeof messages;
 /** One language's texts by key. A dot is part of the key: nothing is nested. */
 export type Dictionary = Readonly<Record<string, string>>;
 
+const dictionaries: Dictionary[] = [];
+
+/** Made on first use: a run seldom shows more than one or two languages. */
 export function dictionary(language: 0 | 1 | 2 | 3): Dictionary {
-  const texts: Record<string, string> = {};
-  for (const [key, text] of Object.entries(messages)) texts[key] = text[language];
-  return texts;
+  dictionaries[language] ??= Object.fromEntries(Object.entries(messages).map(([key, text]) => [key, text[language]]));
+  return dictionaries[language];
 }

@@ -27,7 +27,6 @@ interface LocaleEntry {
   readonly translations: Dictionary;
 }
 
-// Each dictionary is made when it is asked for: a run seldom shows more than one language.
 export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   'zh-tw': {
     name: '繁體中文',
