@@ -42,13 +42,13 @@ export const alert = {
   ],
   'alert.wording.busy_connection_to_bank': [
     '銀行連線忙碌中，付款結果將以電子郵件通知您。',
-    "The bank's line is busy. We will e-mail you the result of the payment.",
+    "The bank's line is busy. We will email you the result of the payment.",
     '銀行の回線が混み合っています。お支払い結果はメールでお知らせします。',
     '은행 연결이 원활하지 않습니다. 결제 결과를 이메일로 알려 드리겠습니다.',
   ],
   'alert.wording.cancel_payment': [
     '付款已取消',
-    'The payment was cancelled.',
+    'The payment was canceled.',
     'お支払いはキャンセルされました。',
     '결제가 취소되었습니다.',
   ],

@@ -68,8 +68,8 @@ export const cruise = {
   cruise_list_sort_title: ['排序', 'Sort', '並べ替え', '정렬'],
   cruise_list_total_result_numbers: [
     '共有 %{count} 個郵輪航程',
-    '%{count} cruises found',
-    '%{count} 件のクルーズ',
+    'Cruises found: %{count}',
+    'クルーズ %{count} 件',
     '크루즈 %{count}개',
   ],
   cruise_search_all_port: ['不限港口出發', 'All Departure Ports', 'すべての出発港', '모든 출발 항구'],

@@ -18,7 +18,7 @@ export const global = {
   'global.button.back': ['返回', 'Back', '戻る', '돌아가기'],
   'global.button.confirm': ['確定', 'Confirm', '確定', '확인'],
   'global.button.copy': ['複製', 'Copy', 'コピー', '복사'],
-  'global.button.send_mail': ['傳送郵件', 'Send an e-mail', 'メールを送る', '메일 보내기'],
+  'global.button.send_mail': ['傳送郵件', 'Send an email', 'メールを送る', '메일 보내기'],
   'global.minsu_time_zone': ['旅宿當地時間', 'Local time of the property', '宿泊施設の現地時間', '숙소 현지 시간'],
   'global.policy.dynamic_price_alert_pop_up': [
     '價格已變更，請確認最新金額後再繼續。',

@@ -116,8 +116,8 @@ export const list = {
   'list.placeholder.enter_destination': ['輸入目的地', 'Enter a destination', '目的地を入力', '목적지 입력'],
   'list.search_result.wording': [
     '共有 TOTALBNBS 間住宿（含 TOTALROOMS 個房間）',
-    'TOTALBNBS stays found (TOTALROOMS rooms)',
-    'TOTALBNBS 軒の宿泊施設（TOTALROOMS 室）',
+    'Stays found: TOTALBNBS (rooms: TOTALROOMS)',
+    '宿泊施設 TOTALBNBS 軒（TOTALROOMS 室）',
     '숙소 TOTALBNBS곳 (객실 TOTALROOMS개)',
   ],
   'list.tag.have_special_discount': ['特殊優惠', 'On Sale!', '特別割引', '특별 할인'],

@@ -180,7 +180,7 @@ export const order = {
   ],
   order_usimsa_voucher_esim_manual_content: [
     '請使用寄至訂購人信箱的 QR Code 與啟用碼安裝 eSIM。',
-    'Install the eSIM with the QR code and activation code e-mailed to the person who booked.',
+    'Install the eSIM with the QR code and activation code emailed to the person who booked.',
     '予約者のメールに届いた QR コードと有効化コードで eSIM をインストールしてください。',
     '예약자 이메일로 발송된 QR 코드와 활성화 코드로 eSIM을 설치해 주세요.',
   ],

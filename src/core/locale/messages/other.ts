@@ -290,7 +290,7 @@ export const other = {
     `• 車票與住宿為組合商品，恕無法單獨取消。
 • 車票限乘車當日當次車有效。
 • 更多說明請見{link}。`,
-    `• The tickets and the stay belong together and can't be cancelled on their own.
+    `• The tickets and the stay belong together and can't be canceled on their own.
 • Tickets are valid only for the train and the day shown on them.
 • For more, see the {link}.`,
     `• 乗車券と宿泊はセット商品のため、片方のみのキャンセルはできません。
@@ -337,7 +337,7 @@ export const other = {
   rate_plan_title_default: ['方案優惠', 'Plans and offers', 'プラン・特典', '요금제 및 혜택'],
   refund_item_explaination_title: [
     '我同意取消後支付以下費用：',
-    'I agree to pay the following after cancelling:',
+    'I agree to pay the following after canceling:',
     'キャンセル後、次の費用を支払うことに同意します：',
     '취소 후 다음 비용을 지불하는 데 동의합니다:',
   ],
@@ -378,8 +378,8 @@ export const other = {
   thsr_index: ['高鐵假期', 'THSR Holidays', '高速鉄道パック', '고속철도 패키지'],
   total_git_result_numbers: [
     '共有 %{count} 個行程',
-    '%{count} tours found',
-    '%{count} 件のツアー',
+    'Tours found: %{count}',
+    'ツアー %{count} 件',
     '여행 상품 %{count}개',
   ],
   'train.select.error_cannot_blank': ['此欄不可空白', "Can't be empty", '入力してください', '비워 둘 수 없습니다'],

@@ -32,9 +32,9 @@ If the payment still fails, please contact your card issuer or choose another pa
   ],
   'payment.apple_pay_warning': [
     '此裝置目前無法使用 Apple Pay，請參考INSTRUCTION。',
-    "Apple Pay isn't available on this device. Please see the INSTRUCTION .",
+    "Apple Pay isn't available on this device. Please see the INSTRUCTION.",
     'この端末では現在 Apple Pay をご利用いただけません。INSTRUCTIONをご覧ください。',
-    '현재 이 기기에서는 Apple Pay를 사용할 수 없습니다. INSTRUCTION 을 확인해 주세요.',
+    '현재 이 기기에서는 Apple Pay를 사용할 수 없습니다. INSTRUCTION를 확인해 주세요.',
   ],
   'payment.block_wording.gov_travel_used': [
     '您的旅遊券已於其他訂單使用，請重新預訂。',
@@ -104,7 +104,7 @@ If the payment still fails, please contact your card issuer or choose another pa
   'payment.payment_method.title': ['付款方式', 'Payment method', 'お支払い方法', '결제 수단'],
   'payment.procautions_description.pay_within_15mins': [
     '請於 15 分鐘內完成付款，逾時訂單將自動取消。',
-    'Please pay within 15 minutes, or the order is cancelled automatically.',
+    'Please pay within 15 minutes, or the order is canceled automatically.',
     '15 分以内にお支払いください。期限を過ぎると予約は自動的にキャンセルされます。',
     '15분 이내에 결제해 주세요. 시간이 지나면 예약이 자동으로 취소됩니다.',
   ],
@@ -134,7 +134,7 @@ If the payment still fails, please contact your card issuer or choose another pa
   'payment.title.procautions': ['注意事項', 'Please note', '注意事項', '유의 사항'],
   'payment.title.unpaid_order_will_cancel': [
     '逾時未付款，訂單將自動取消。',
-    'Unpaid orders are cancelled automatically.',
+    'Unpaid orders are canceled automatically.',
     '期限を過ぎると予約は自動的にキャンセルされます。',
     '시간 내에 결제하지 않으면 예약이 자동으로 취소됩니다.',
   ],

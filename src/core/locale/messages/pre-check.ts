@@ -34,5 +34,5 @@ export const preCheck = {
   'pre-check_ticket_select_inbound': ['回程', 'Return', '復路', '오는 편'],
   'pre-check_ticket_select_outbound': ['去程', 'Outbound', '往路', '가는 편'],
   'pre-check_upselling_detail': ['加購明細', 'Add-on details', '追加内容', '추가 구매 내역'],
-  'pre-check_upselling_people_count': ['%{count} 人', '%{count} passengers', '%{count} 名', '%{count}명'],
+  'pre-check_upselling_people_count': ['%{count} 人', '%{count} passenger(s)', '%{count} 名', '%{count}명'],
 } satisfies Messages;

@@ -65,7 +65,7 @@ Cookie はブラウザで拒否でき、広告トラッキングは端末の設�
     `We collect the following data:
 
 - **Account data**: your name, email address, mobile number and country of residence, and the identifier of your Facebook or Apple login if you use one.
-- **Booking data**: what you book, the names, dates of birth, nationalities and document numbers of the people travelling, and your special requests.
+- **Booking data**: what you book, the names, dates of birth, nationalities and document numbers of the people traveling, and your special requests.
 - **Payment data**: the payment method and the result. Our payment providers handle full card numbers. We do not store them.
 - **Usage data**: your device model, operating system, language, searches, pages viewed and advertising identifier.
 

@@ -25,9 +25,9 @@ export const search = {
     '어린이 %{index} 나이',
   ],
   'search.wording.quantity': ['房數與人數', 'Rooms and guests', '部屋数と人数', '객실 및 인원'],
-  'search.wording.room': ['房間', 'Rooms', '部屋', '객실'],
+  'search.wording.room': ['房間', 'Room', '部屋', '객실'],
   'search.wording.room_plural': ['房間', 'Rooms', '部屋', '객실'],
-  'search.wording.rooms': ['間', 'room', '室', '실'],
-  'search.wording.rooms_plural': ['間', 'rooms', '室', '실'],
+  'search.wording.rooms': ['房', 'room', '室', '실'],
+  'search.wording.rooms_plural': ['房', 'rooms', '室', '실'],
   'search.wording.upper_limit': ['上限', 'Up to', '上限', '최대'],
 } satisfies Messages;

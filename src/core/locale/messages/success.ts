@@ -54,14 +54,14 @@ export const success = {
   ],
   'success.process_bar.text.desc_selfcheckin': [
     '業者將於入住前以電子郵件寄送自助入住說明，詳情請見「自助入住說明」。',
-    'The host e-mails the self check-in instructions before your arrival. Read more in "About self check-in".',
+    'The host emails the self check-in instructions before your arrival. Read more in "About self check-in".',
     'チェックイン前に宿泊施設からセルフチェックインの案内がメールで届きます。詳しくは「セルフチェックインについて」をご覧ください。',
     "체크인 전에 숙소에서 셀프 체크인 안내를 이메일로 보내 드립니다. 자세한 내용은 '셀프 체크인 안내'를 확인해 주세요.",
   ],
   'success.process_bar.title.title_selfcheckin': ['自助入住', 'Self check-in', 'セルフチェックイン', '셀프 체크인'],
   'success.succcess_header_72h_reply': [
     '高鐵訂位結果將於 72 小時內以電子郵件通知您。',
-    'We will e-mail you the result of your THSR booking within 72 hours.',
+    'We will email you the result of your THSR booking within 72 hours.',
     '高速鉄道の予約結果は 72 時間以内にメールでお知らせします。',
     '고속철도 예약 결과는 72시간 이내에 이메일로 알려 드립니다.',
   ],
@@ -73,7 +73,7 @@ export const success = {
   ],
   'success.title.apply_received_desc_1': [
     '業者確認後，我們將以電子郵件通知您。',
-    'We will e-mail you as soon as your booking has been confirmed.',
+    'We will email you as soon as your booking has been confirmed.',
     '予約が確認され次第、メールでお知らせします。',
     '예약이 확인되면 이메일로 알려 드립니다.',
   ],

@@ -21,7 +21,7 @@ If you break these terms or give wrong details and this harms us, a provider or 
 若付款幣別與您的帳單幣別不同，發卡銀行可能依其匯率換算並收取海外交易手續費。若發現未經授權的交易，請立即通知發卡銀行與我們。`,
     `Our payment providers handle payments over encrypted connections. We do not store full card numbers. Please use only a payment method that is yours or that you are allowed to use.
 
-If you pay in a currency other than that of your bill, your card issuer may convert it at its own rate and charge a foreign transaction fee. If you notice a payment you did not authorise, please tell your card issuer and us at once.`,
+If you pay in a currency other than that of your bill, your card issuer may convert it at its own rate and charge a foreign transaction fee. If you notice a payment you did not authorize, please tell your card issuer and us at once.`,
     `お支払いは提携する決済会社が暗号化して処理し、当社がカード番号の全桁を保存することはありません。ご本人名義、または使用を許可されたお支払い方法をご利用ください。
 
 お支払い通貨とご請求通貨が異なる場合、カード会社の為替レートで換算され、海外取引手数料がかかることがあります。身に覚えのない取引に気づいた場合は、ただちにカード会社と当社にご連絡ください。`,
@@ -37,10 +37,10 @@ If you pay in a currency other than that of your bill, your card issuer may conv
 5. **入住與參加**：請攜帶有效證件，並遵守業者的規定。
 
 如需協助，請撥打客服專線&nbsp;[+886-2-0000-0000](tel:+886200000000)。`,
-    `1. **Confirmation**: products marked as instantly confirmed are booked once you have paid. All others are booked once the provider has accepted. The confirmation e-mail counts.
+    `1. **Confirmation**: products marked as instantly confirmed are booked once you have paid. All others are booked once the provider has accepted. The confirmation email counts.
 2. **Price**: the amount on the payment page is all you pay, except for fees marked as payable on site.
 3. **Changes**: to change dates or guests, cancel the order and book again.
-4. **Cancelling**: refunds follow the cancellation policy at the time of booking and go back through the payment method you used.
+4. **Canceling**: refunds follow the cancellation policy at the time of booking and go back through the payment method you used.
 5. **Checking in and taking part**: carry valid documents and follow the rules of the provider.
 
 If you need help, call customer service at&nbsp;[+886-2-0000-0000](tel:+886200000000).`,
@@ -63,7 +63,7 @@ If you need help, call customer service at&nbsp;[+886-2-0000-0000](tel:+88620000
     `本服務的程式、設計、文字、圖片與商標，屬於 Orvane 或授權人所有。未經書面同意，請勿重製、改作或作商業使用。
 
 您保有所發表評價與照片的權利，並同意我們得免費於本服務中展示、翻譯與推廣使用。`,
-    `The software, design, texts, pictures and trade marks of our services belong to Orvane or its licensors. Please do not copy, adapt or use them commercially without written consent.
+    `The software, design, texts, pictures and trademarks of our services belong to Orvane or its licensors. Please do not copy, adapt or use them commercially without written consent.
 
 Your reviews and photos remain yours. You allow us to show, translate and promote them in our services free of charge.`,
     `サービスのプログラム、デザイン、文章、画像、商標は、Orvane または権利者に帰属します。書面による同意なく複製、改変、商用利用しないでください。
@@ -147,7 +147,7 @@ If you break these rules, we may suspend or close your account and cancel the or
   'term.section_title.credit_card_liability_disclaimer': ['付款', 'Payment', 'お支払い', '결제'],
   'term.section_title.guest_platform_agreement': [
     '預訂、變更與取消',
-    'Booking, changing and cancelling',
+    'Booking, changing and canceling',
     '予約・変更・キャンセル',
     '예약, 변경 및 취소',
   ],

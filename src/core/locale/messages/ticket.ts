@@ -56,7 +56,7 @@ export const ticket = {
     'シニア（65 歳以上）',
     '경로(65세 이상)',
   ],
-  ticket_type_child_free: ['免票孩童', 'Children travelling free', '無料の子ども', '무료 어린이'],
+  ticket_type_child_free: ['免票孩童', 'Children traveling free', '無料の子ども', '무료 어린이'],
   ticket_type_des_child_free: [
     '未滿 6 歲且不佔位',
     'Under 6 without a seat',

@@ -121,7 +121,7 @@ export const view = {
   'view.block.inblock_wording.remain.counts': ['剩餘 %{n}', '%{n} left', '残り %{n}', '%{n}개 남음'],
   'view.block.inblock_wording.soldout': ['售完', 'Sold out', '売り切れ', '매진'],
   'view.block.promotion_wording': ['已套用 -', 'Applied -', '適用済み -', '적용됨 -'],
-  'view.block.reviews_amount': ['（%{n} 則評價）', '(%{n} reviews)', '（口コミ %{n} 件）', '(후기 %{n}개)'],
+  'view.block.reviews_amount': ['（%{n} 則評價）', '(%{n})', '（口コミ %{n} 件）', '(후기 %{n}개)'],
   'view.block.text.translation': [
     '部分內容由機器翻譯，僅供參考，請以旅宿當地語言的原文為準。',
     "Parts of this page are machine translations for reference. The text in the property's own language prevails.",
@@ -146,7 +146,7 @@ export const view = {
   'view.block_THSR_select': ['選擇', 'Select', '選択', '선택'],
   'view.block_inblock_wording_remain_counts_cruise': [
     '剩餘 %{n} 間',
-    '%{n} cabins left',
+    'Cabins left: %{n}',
     '残り %{n} 室',
     '%{n}실 남음',
   ],
@@ -280,7 +280,7 @@ The day of departure is not counted.`,
     `高鐵假期為住宿與高鐵車票的組合商品，須一併預訂，恕不拆售。
 高鐵座位於乘車日前 29 天開放訂位。於開放前下單者，我們將在開放後為您訂位，並以電子郵件通知車次；若您選擇的車次已滿，將安排相近車次。`,
     `A THSR Holiday combines a stay with THSR tickets. They are booked together and can't be split.
-Seats can be reserved from 29 days before travel. If you order earlier, we reserve your seats once booking opens and e-mail you the train number. If your train is full, we arrange one close to it.`,
+Seats can be reserved from 29 days before travel. If you order earlier, we reserve your seats once booking opens and email you the train number. If your train is full, we arrange one close to it.`,
     `高速鉄道パックは宿泊と高速鉄道乗車券のセット商品です。個別の販売はいたしません。
 座席の予約は乗車日の 29 日前から受け付けます。それより前にお申し込みの場合は、受付開始後に当社が座席を手配し、列車番号をメールでお知らせします。ご希望の列車が満席の場合は、近い時間の列車を手配します。`,
     `고속철도 패키지는 숙박과 고속철도 승차권이 결합된 상품으로 함께 예약해야 하며 나누어 판매하지 않습니다.
@@ -425,7 +425,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.pic': ['照片', 'Photos', '写真', '사진'],
   'view.process_bar.text.desc_selfcheckin': [
     '完成預訂後，業者將於入住前以電子郵件寄送自助入住說明，詳情請見「自助入住說明」。',
-    'After you book, the host e-mails the self check-in instructions before your arrival. Read more in "About self check-in".',
+    'After you book, the host emails the self check-in instructions before your arrival. Read more in "About self check-in".',
     'ご予約後、チェックイン前に宿泊施設からセルフチェックインの案内がメールで届きます。詳しくは「セルフチェックインについて」をご覧ください。',
     "예약 후 체크인 전에 숙소에서 셀프 체크인 안내를 이메일로 보내 드립니다. 자세한 내용은 '셀프 체크인 안내'를 확인해 주세요.",
   ],
@@ -459,7 +459,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '透過 GOOGLE 翻譯成%{language}',
     'Translate into %{language} via GOOGLE',
     'GOOGLE で%{language}に翻訳',
-    'GOOGLE 을 통해 %{language}로 번역',
+    'GOOGLE을 통해 %{language}로 번역',
   ],
   'view.review.button.translation_powered_by_google': [
     '翻譯技術由 GOOGLE 提供',
@@ -488,7 +488,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '以下評價由 ORVANE 提供',
     'The reviews below are provided by ORVANE',
     '以下の口コミは ORVANE が提供しています',
-    '아래 후기는 ORVANE 에서 제공합니다',
+    '아래 후기는 ORVANE에서 제공합니다',
   ],
   'view.review.wording.room_info': ['與描述相符', 'As described', '説明どおり', '설명과 일치'],
   'view.review.wording.service': ['服務', 'Service', 'サービス', '서비스'],
@@ -570,13 +570,13 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   ],
   'view.wording.alert_max_stay': [
     '此方案最多可入住 %{night} 晚',
-    'This plan allows a stay of at most %{night} nights',
+    'The maximum stay for this plan is %{night} night(s)',
     'このプランは最長 %{night} 泊までです',
     '이 요금제는 최대 %{night}박까지 이용할 수 있습니다',
   ],
   'view.wording.alert_min_stay': [
     '此方案至少需入住 %{night} 晚',
-    'This plan requires a stay of at least %{night} nights',
+    'The minimum stay for this plan is %{night} night(s)',
     'このプランは %{night} 泊以上からご利用いただけます',
     '이 요금제는 최소 %{night}박부터 이용할 수 있습니다',
   ],
@@ -590,7 +590,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.wording.breakfast': ['早餐', 'Breakfast', '朝食', '조식'],
   'view.wording.cancel_answer': [
     '請由確認信中的連結前往會員中心辦理。若需更改訂單，請先取消原訂單後重新預訂。',
-    'Use the link in your confirmation e-mail to open the member center. To change an order, cancel it and book again.',
+    'Use the link in your confirmation email to open the member center. To change an order, cancel it and book again.',
     '予約確認メールのリンクから会員ページにアクセスしてお手続きください。変更をご希望の場合は、キャンセルのうえ改めてご予約ください。',
     '예약 확인 메일의 링크를 통해 회원 센터에서 진행해 주세요. 예약을 변경하려면 취소한 후 다시 예약해 주세요.',
   ],
@@ -623,7 +623,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.wording.free': ['免費', 'Free', '無料', '무료'],
   'view.wording.get_complete_address_after_booking': [
     '確認訂房後，完整位置資訊將於「訂房確認信」中提供。',
-    'The complete location is given in the confirmation e-mail once your booking is confirmed.',
+    'The complete location is given in the confirmation email once your booking is confirmed.',
     '詳しい場所は、ご予約の確定後に予約確認メールでお知らせします。',
     '자세한 위치는 예약 확정 후 예약 확인 메일로 안내해 드립니다.',
   ],
@@ -684,7 +684,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   ],
   'view.wording.paid': ['付費', 'Paid', '有料', '유료'],
   'view.wording.people': ['人', 'guest |||| guests', '名', '명'],
-  'view.wording.policy_number': ['旅宿登記證號：', 'Licence number: ', '営業許可番号：', '등록 번호: '],
+  'view.wording.policy_number': ['旅宿登記證號：', 'License number: ', '営業許可番号：', '등록 번호: '],
   'view.wording.portable_wifi_lost_fee': [
     '行動 Wi-Fi 分享器遺失',
     'Lost portable Wi-Fi',
@@ -710,7 +710,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
 • 모바일 결제: 약 5~7영업일
 • ATM 이체: 약 3~5영업일 내 지정하신 계좌로 입금`,
   ],
-  'view.wording.time': ['次', 'time', '回', '회'],
+  'view.wording.time': ['次', 'stay', '回', '회'],
   'view.wording.total_guests': ['最多入住人數：', 'Maximum guests:', '最大定員：', '최대 인원:'],
   'view.wording.unit_bed': ['床', 'bed |||| beds', 'ベッド', '베드'],
   'view.wording.unit_building': ['棟', 'building |||| buildings', '棟', '동'],
@@ -800,7 +800,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   view_block_thsr_upselling_tag_text2_title: ['加購位置', 'Where to add them', '追加する場所', '추가 위치'],
   view_block_thsr_upselling_tag_text3_des: [
     '選擇去程、回程或來回票，填寫乘客資料並完成付款。最晚須於乘車日前一天 21:00 前加購，取票代碼將以電子郵件寄送。',
-    'Choose outbound, return or round-trip tickets, enter the passengers and pay, at the latest by 21:00 on the day before travel. We then e-mail you the ticket codes.',
+    'Choose outbound, return or round-trip tickets, enter the passengers and pay, at the latest by 21:00 on the day before travel. We then email you the ticket codes.',
     '往路・復路・往復から選び、乗客情報を入力してお支払いください。締め切りは乗車日前日の 21:00 です。受け取りコードはメールでお送りします。',
     '가는 편, 오는 편 또는 왕복을 선택하고 승객 정보를 입력한 후 결제해 주세요. 늦어도 탑승일 전날 21:00까지 추가해야 하며, 수령 코드는 이메일로 보내 드립니다.',
   ],
@@ -850,7 +850,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
 • 主商品訂單取消時，加購的車票將一併取消。`,
     `• Seats are assigned by the system and can't be chosen.
 • Trains can't be changed after the sale. To change, cancel the tickets and add them again.
-• When the main order is cancelled, the added tickets are cancelled too.`,
+• When the main order is canceled, the added tickets are canceled too.`,
     `• 座席は自動で割り当てられ、指定はできません。
 • 購入後の列車変更はできません。変更する場合は、キャンセルのうえ改めて追加してください。
 • メイン商品の予約をキャンセルすると、追加した乗車券もキャンセルされます。`,
@@ -944,7 +944,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '출발 확정 안내',
   ],
   view_git_block_inblock_flight_check: ['查看航班資訊', 'See flights', 'フライト情報を見る', '항공편 정보 보기'],
-  view_git_block_inblock_flight_count: ['%{number} 段', '%{number} flights', '%{number} 便', '%{number}개 구간'],
+  view_git_block_inblock_flight_count: ['%{number} 段', '%{number} flight(s)', '%{number} 便', '%{number}개 구간'],
   view_git_block_inblock_flight_tag_announcement: [
     '航班時間僅供參考，請以最終行程資料內容為準。',
     'Flight times are for reference only. The final itinerary documents prevail.',
