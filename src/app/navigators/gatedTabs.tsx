@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
 import { ROUTE_NAME_MAP } from '@/navigation';
-import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from './awaited';
 import { routeHeader } from './headers';
 import { SCREENS } from './screens';
 
