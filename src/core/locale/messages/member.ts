@@ -618,10 +618,10 @@ export const member = {
     '로그인하면 회원가 %{member_discount}부터',
   ],
   'member_discount_show_(2)': [
-    '登入享會員價 %{member_discount} 起',
-    'Sign in for special offer %{member_discount}',
-    'ログインで会員価格 %{member_discount} から',
-    '로그인하면 회원가 %{member_discount}부터',
+    '登入後享會員價 %{member_discount} 起（清潔費登入後顯示）',
+    'Sign in for special offer %{member_discount} (cleaning fee displayed after sign in)',
+    'ログイン後は会員価格 %{member_discount} から（清掃料金はログイン後に表示されます）',
+    '로그인 후 회원가 %{member_discount}부터 (청소비는 로그인 후 표시)',
   ],
   member_discount_show_cruise: [
     '登入享會員價 每人 %{member_discount} 起',
