@@ -3,6 +3,7 @@ import type { Messages } from '../Messages';
 export const activity = {
   activity_customer_info_page_alert_back_btn_stay: ['繼續填寫', 'Stay on this page', '入力を続ける', '계속 입력하기'],
   activity_customer_info_page_alert_title: ['提醒您', 'Alert !', 'ご注意', '알림'],
+  activity_customer_info_page_btn_submit: ['送出', 'Submit', '送信', '제출'],
   activity_customer_info_page_err_msg_blank: [
     '此欄不可空白',
     "Can't be empty",

@@ -45,6 +45,7 @@ export const common = {
   common_delete: ['刪除', 'Delete', '削除', '삭제'],
   common_extra_discount: ['額外折扣', 'Extra discount', '追加割引', '추가 할인'],
   common_invoice: ['統一編號', 'Tax ID number', '統一番号（台湾の法人番号）', '사업자 번호(대만)'],
+  common_loading: ['載入中…', 'Loading…', '読み込み中…', '불러오는 중…'],
   common_next: ['下一步', 'Next', '次へ', '다음'],
   common_next_time: ['下次再說', 'Not now', '後で', '다음에'],
   common_save_fail: ['儲存失敗', 'Not saved', '保存できませんでした', '저장하지 못했습니다'],

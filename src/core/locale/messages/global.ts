@@ -20,6 +20,12 @@ export const global = {
   'global.button.copy': ['複製', 'Copy', 'コピー', '복사'],
   'global.button.send_mail': ['傳送郵件', 'Send an email', 'メールを送る', '메일 보내기'],
   'global.minsu_time_zone': ['旅宿當地時間', 'Local time of the property', '宿泊施設の現地時間', '숙소 현지 시간'],
+  'global.policy.before_check_in_day': [
+    '入住前 %{smart_count} 天',
+    '%{smart_count} day before check-in |||| %{smart_count} days before check-in',
+    'チェックインの %{smart_count} 日前',
+    '체크인 %{smart_count}일 전',
+  ],
   'global.policy.dynamic_price_alert_pop_up': [
     '價格已變更，請確認最新金額後再繼續。',
     'The price has changed. Please check the new amount before you continue.',

@@ -70,6 +70,7 @@ export const home = {
   'index.title.banner_thailand': ['泰國', 'Thailand', 'タイ', '태국'],
   'index.title.country': ['國家', 'Country', '国', '국가'],
   'index.wording.search_destination': ['輸入目的地', 'Destination', '目的地を入力', '목적지 입력'],
+  'index.wording.unit_guests': ['位旅客', 'guest |||| guests', '名', '명'],
   'index.wording.unit_nights': ['晚', 'night |||| nights', '泊', '박'],
   index_city_amsterdam: ['阿姆斯特丹', 'Amsterdam', 'アムステルダム', '암스테르담'],
   index_city_andong: ['安東', 'Andong', '安東', '안동'],

@@ -124,6 +124,12 @@ export const list = {
   'list.wording.average': ['普通', 'Average', '普通', '보통'],
   'list.wording.awesome': ['太棒了', 'Excellent', '最高', '최고'],
   'list.wording.bad': ['不佳', 'Poor', '良くない', '별로'],
+  'list.wording.current_x_viewing': [
+    '%{smart_count} 人正在瀏覽',
+    '%{smart_count} person is viewing |||| %{smart_count} people are viewing',
+    '%{smart_count} 人が閲覧中',
+    '%{smart_count}명이 보고 있습니다',
+  ],
   'list.wording.good': ['很好', 'Good', '良い', '좋음'],
   'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 별로'],
   'list.wording.search_result_sum': [

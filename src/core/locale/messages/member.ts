@@ -298,6 +298,7 @@ export const member = {
     '이 예약을 취소하시겠습니까?',
   ],
   'member.checkin_info': ['入住資訊', 'Check-in information', 'チェックイン情報', '체크인 정보'],
+  'member.comma': ['、', ', ', '、', ', '],
   'member.contact_property': ['聯絡旅宿', 'Contact the property', '宿泊施設に連絡', '숙소에 문의'],
   'member.contact_property_alternative_information': [
     '其他聯絡方式',

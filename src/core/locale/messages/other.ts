@@ -1,6 +1,18 @@
 import type { Messages } from '../Messages';
 
 export const other = {
+  '29.days.limit_thsr': [
+    '高鐵僅受理 29 天內的訂位',
+    'THSR only takes bookings up to 29 days ahead',
+    '高速鉄道の予約は 29 日先まで受け付けています',
+    '고속철도는 29일 이내의 예약만 받습니다',
+  ],
+  '29.days.limit_view.thsr': [
+    '高鐵僅受理 29 天內的訂位',
+    'THSR only takes bookings up to 29 days ahead',
+    '高速鉄道の予約は 29 日先まで受け付けています',
+    '고속철도는 29일 이내의 예약만 받습니다',
+  ],
   'Bed.type.des_adult': ['12 歲以上', 'Aged 12 and over', '12 歳以上', '12세 이상'],
   'Bed.type.des_toddler': ['未滿 6 歲', 'Under 6 years old', '6 歳未満', '6세 미만'],
   'Order.detail_guest_title': ['入住人數明細', 'Guest details', '宿泊人数の内訳', '투숙 인원 상세'],

@@ -1,6 +1,12 @@
 import type { Messages } from '../Messages';
 
 export const preCheck = {
+  'pre-check.block.add.on_cancel.policy': [
+    '退款近 100%：退還已付金額，每張票酌收手續費 20 元',
+    'Close to 100%: the amount paid less a handling fee of TWD 20 per ticket',
+    'ほぼ 100% 返金：1 枚につき手数料 TWD 20 を差し引いた金額',
+    '약 100% 환불: 승차권 1장당 수수료 TWD 20을 제외한 금액',
+  ],
   'pre-check.error_29_train.number.no.show': [
     '此日期尚未開放選擇車次',
     "Trains can't be chosen for this date yet",

@@ -754,6 +754,12 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '%{night}박 %{day}일',
   ],
   view_activity_title_group_id: ['商品編號：', 'Product number: ', '商品番号：', '상품 번호: '],
+  view_block_THSR_guest_info: [
+    '%{adultCount} 位成人、%{childCount} 位兒童',
+    'Adults: %{adultCount}, children: %{childCount}',
+    '大人 %{adultCount} 名、子ども %{childCount} 名',
+    '성인 %{adultCount}명, 어린이 %{childCount}명',
+  ],
   view_block_button_view_campaign: ['查看', 'View', '見る', '보기'],
   view_block_inblock_button_show_price: ['顯示價格', 'Show price', '料金を表示', '가격 보기'],
   view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プランを見る', '요금제 보기'],
