@@ -57,7 +57,8 @@ export type PeopleDistribution = { adult: number; child: { age: number; count: n
 /** Who the guest put into each room. */
 export type OrderRoom = { adult: number; child: (number | string)[] }[];
 
-function getPriceRange(criteria: SearchCriteria, options: AdvancedSearchOption[] = []): [number, number] {
+/** The ends of the price slider: a search without a wish for the price stands at both. */
+export function getPriceRange(criteria: SearchCriteria, options: AdvancedSearchOption[] = []): [number, number] {
   return [
     criteria.minPrice || options[0]?.minPrice || PRICERANGE_MIN,
     criteria.maxPrice || options[0]?.maxPrice || PRICERANGE_MAX,
