@@ -1,0 +1,103 @@
+import { useLocale } from '@/core/locale';
+import { getBnbTypeFlags } from '@/core/utils';
+import type { StayListItem } from '@/data/http';
+import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
+import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
+import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
+import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import {
+  ContentBlock,
+  Divider,
+  ExtendedSubTitle,
+  ImageBlock,
+  InnerWrapper,
+  imageStyle,
+  LeftFloatTag,
+  LeftFloatText,
+  MainBlock,
+  StyledBnbTag,
+  StyledCampaignTag,
+  StyledPriceInfo,
+  SubTitle,
+  SubTitleBlock,
+  Title,
+  TitleRatingBlock,
+  Touchable,
+  Wrapper,
+} from './BnbCard.styles';
+import { FavoriteButton } from './FavoriteButton';
+import { getCampaignTag } from './getCampaignTag';
+import { getNearbyText } from './getNearbyText';
+
+export type BnbCardProps<Stay extends StayListItem = StayListItem> = {
+  bnb: Stay;
+  onBnbCardPress: (bnb: Stay) => void;
+  getFavoriteTrackingData: (bnb: Stay) => Record<string, unknown>;
+  /** The first card under the head of the property landing page. */
+  isFromPropertyFirst?: boolean;
+};
+
+/** One stay of a result list. */
+export function BnbCard<Stay extends StayListItem>({
+  bnb,
+  onBnbCardPress,
+  getFavoriteTrackingData,
+  isFromPropertyFirst = false,
+}: BnbCardProps<Stay>) {
+  const { t } = useLocale();
+  const { address, numberOfReviews = 0, overallRating = 0 } = bnb;
+  const { isTHSRBnb } = getBnbTypeFlags(bnb.typeId);
+  const nearby = getNearbyText(bnb.closestSpot, t);
+  const campaignTag = getCampaignTag(bnb.tags);
+
+  return (
+    <Wrapper $isFromPropertyFirst={isFromPropertyFirst}>
+      <Touchable testID={`bnb-card-${bnb.id}`} onPress={() => onBnbCardPress(bnb)}>
+        <InnerWrapper>
+          <ImageBlock>
+            <PlaceHolderFastImage
+              source={{ uri: getImageWithSize(bnb.image, IMAGE_SIZE.LG) }}
+              defaultSource={DEFAULT_IMAGE.BNB}
+              style={imageStyle}
+            />
+            <StyledBnbTag bnb={bnb} />
+            {!!isTHSRBnb && (
+              <LeftFloatTag>
+                <LeftFloatText>{t('thsr.list_include_ticket_tag')}</LeftFloatText>
+              </LeftFloatTag>
+            )}
+          </ImageBlock>
+          <ContentBlock>
+            <MainBlock>
+              <TitleRatingBlock>
+                <Title numberOfLines={1}>{bnb.name}</Title>
+                {numberOfReviews > 0 && (
+                  <RatingScoreStatus score={overallRating} count={numberOfReviews} showRatingLevel={false} />
+                )}
+              </TitleRatingBlock>
+              <FavoriteButton bnb={bnb} getFavoriteTrackingData={getFavoriteTrackingData} />
+            </MainBlock>
+            <SubTitleBlock>
+              <SubTitle>{bnb.typeName}</SubTitle>
+              <Divider />
+              <ExtendedSubTitle>
+                {[address?.city?.name, address?.area?.name].filter(Boolean).join(' ')}
+              </ExtendedSubTitle>
+            </SubTitleBlock>
+            {!!nearby && (
+              <SubTitleBlock>
+                <SubTitle>{nearby}</SubTitle>
+              </SubTitleBlock>
+            )}
+            {campaignTag ? (
+              <StyledCampaignTag title={campaignTag.name} description={campaignTag.info?.description} />
+            ) : (
+              !!bnb.specialTag && <StyledCampaignTag title={t('list.tag.have_special_discount')} />
+            )}
+            <StyledPriceInfo bnb={bnb} from="List" />
+          </ContentBlock>
+        </InnerWrapper>
+      </Touchable>
+    </Wrapper>
+  );
+}

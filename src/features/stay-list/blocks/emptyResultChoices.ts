@@ -1,0 +1,43 @@
+import { mergeOptions } from '@/core/utils';
+import type { AdvancedSearchItem, AdvancedSearchOption, StaySearchResult } from '@/data/http';
+import type { SearchQuery } from '@/data/store/search';
+
+export interface FilterChoice {
+  groupId: string;
+  item: AdvancedSearchItem;
+}
+
+const chosenCodes = (searchQuery: SearchQuery, groupId: string): unknown[] => {
+  const codes = (searchQuery as unknown as Record<string, unknown>)[groupId];
+  return Array.isArray(codes) ? codes.map(String) : [];
+};
+
+/** The filters that are on, in the order of the server's groups. */
+export function getFilterChoices(groups: AdvancedSearchOption[] = [], searchQuery: SearchQuery): FilterChoice[] {
+  return groups.flatMap((group) => {
+    // Campaigns are chosen and kept among the special events.
+    const { items = [] } =
+      group.id === 'special_events' ? mergeOptions(groups, 'special_events', 'campaign_tags') : group;
+    const codes = chosenCodes(searchQuery, group.id);
+    return items.filter(({ code }) => codes.includes(String(code))).map((item) => ({ groupId: group.id, item }));
+  });
+}
+
+export function removeChoice(searchQuery: SearchQuery, { groupId, item }: FilterChoice): SearchQuery {
+  const codes = chosenCodes(searchQuery, groupId).filter((code) => code !== String(item.code));
+  return { ...searchQuery, [groupId]: codes };
+}
+
+/** Whether the guest asked for a price at all: a slider at its ends doesn't. */
+export function hasPriceWish({ sliderMin, sliderMax }: SearchQuery, [lowest, highest]: [number, number]): boolean {
+  return (!!sliderMin && sliderMin !== lowest) || (!!sliderMax && sliderMax !== highest);
+}
+
+const KINDS_WITH_NEIGHBOURS = ['area', 'spot', 'subway'];
+const MOST_SUGGESTIONS = 4;
+
+/** Places near the searched one that have rooms left. */
+export function getSpotSuggestions({ matchType, recommandSpot = [], locationInfo }: Partial<StaySearchResult>) {
+  if (!matchType || !KINDS_WITH_NEIGHBOURS.includes(matchType)) return [];
+  return recommandSpot.filter(({ name }) => name !== locationInfo?.spot?.name).slice(0, MOST_SUGGESTIONS);
+}

@@ -1,0 +1,49 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+
+import { api } from '@/data/http';
+import { asMember } from '@/data/memberToken';
+import { useAppSelector } from '@/data/store';
+
+type Id = number | string;
+
+/** Both may be left out: the stay of the unit and the member who is logged in are meant then. */
+type FavoriteCall = { id?: Id; token?: string | null };
+type Callbacks = { onSuccess?: () => void; onError?: () => void };
+
+function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorite.removeFavorite) {
+  const memberToken = useAppSelector(({ user }) => user.token);
+  const mutationKey = [name, bnbId];
+  const mutation = useMutation({
+    mutationKey,
+    mutationFn: async ({ id, token }: FavoriteCall) => {
+      const { data } = await request(id ?? bnbId, asMember(token || memberToken));
+      return data;
+    },
+  });
+  // Rows of a long list are drawn anew for other stays, so the stay itself says whether its request still runs.
+  const isPending = useIsMutating({ mutationKey }) > 0;
+
+  // Unlike the cache's own callbacks these also run when the row that asked shows another stay by now.
+  const send = (call: FavoriteCall = {}, { onSuccess, onError }: Callbacks = {}) => {
+    mutation.mutateAsync(call).then(
+      () => onSuccess?.(),
+      () => onError?.(),
+    );
+  };
+  return { ...mutation, isPending, send };
+}
+
+/** Saves a stay among the member's favourites. The caller tells the store once the server has agreed. */
+export function useAddFavoriteBnb({ bnbId }: { bnbId: Id }) {
+  const { send, ...state } = useFavoriteRequest('AddFavoriteBnb', bnbId, addFavorite);
+  return { ...state, addFavoriteBnb: send };
+}
+
+/** Takes a stay out of the member's favourites. The caller tells the store once the server has agreed. */
+export function useDeleteFavoriteBnb({ bnbId }: { bnbId: Id }) {
+  const { send, ...state } = useFavoriteRequest('DeleteFavoriteBnb', bnbId, api.favorite.removeFavorite);
+  return { ...state, deleteFavoriteBnb: send };
+}
+
+const addFavorite: typeof api.favorite.removeFavorite = (bnbId, options) =>
+  api.favorite.postFavorite({ bnbId }, options);
