@@ -11,7 +11,7 @@ export function Page({ children }: { children: ReactNode }) {
 
 export function Sample({ name, children }: { name: string; children: ReactNode }) {
   return (
-    <View style={{ gap: 4 }} testID={name}>
+    <View style={{ gap: 4 }}>
       <Text style={{ fontSize: 11, color: '#8c8c8c' }}>{name}</Text>
       {children}
     </View>

@@ -10,7 +10,8 @@ export const Wrap = styled.View<{ $color: string; $borderColor: string }>`
 `;
 
 export const TitleWrap = styled.View`
-  flex-flow: row wrap;
+  flex-direction: row;
+  flex-wrap: wrap;
   align-items: flex-start;
 `;
 

@@ -135,7 +135,6 @@ export function ImageSwiper<Item = SwiperPicture>({
         progress={progress}
         // A page that is touched on its pictures must still scroll up and down.
         onConfigurePanGesture={(gesture) => {
-          gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
           gesture.config.touchAction = 'pan-y';
         }}
         onSnapToItem={(index) => {

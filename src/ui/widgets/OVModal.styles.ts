@@ -37,7 +37,8 @@ export const Content = styled.Text`
 `;
 
 export const Footer = styled.View`
-  flex-flow: row-reverse wrap;
+  flex-direction: row-reverse;
+  flex-wrap: wrap;
   width: 100%;
 `;
 

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 /** A picture of the app, or one of the network. */
 export type PictureSource = number | { uri?: string | null; priority?: 'high' | 'normal' };
 
-const CONTENT_FIT: Record<string, ImageContentFit> = { contain: 'contain', stretch: 'fill', center: 'none' };
+const CONTENT_FIT: Record<string, ImageContentFit> = { contain: 'contain', stretch: 'fill', center: 'scale-down' };
 
 export type PlaceHolderFastImageProps = {
   source: PictureSource | null | undefined;
@@ -49,6 +49,8 @@ export function PlaceHolderFastImage({
         <Image
           source={toImageSource(source)}
           recyclingKey={picture}
+          // A browser would drag the picture away instead of swiping the carousel it is in.
+          draggable={false}
           style={style}
           priority={typeof source === 'object' ? (source.priority ?? priority) : priority}
           contentFit={CONTENT_FIT[imgResizeMode] ?? 'cover'}

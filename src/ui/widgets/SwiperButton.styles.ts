@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 
-import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 
 export const Container = styled.Pressable`
@@ -9,15 +8,14 @@ export const Container = styled.Pressable`
   border-radius: 16px;
 `;
 
-/** Fills the chevron that is cut out of the black disc. */
-export const BackgroundColor = styled.View<{ $isListCard: boolean }>`
+// Fills the chevron that is cut out of the black disc. It carries the shadow, which as a text shadow would
+// darken that chevron.
+export const BackgroundColor = styled.View.attrs({ style: { boxShadow: '1px 1px 7px #000000' } })<{
+  $isListCard: boolean;
+}>`
   position: absolute;
   width: ${({ $isListCard }) => ($isListCard ? '20px' : '24px')};
   height: ${({ $isListCard }) => ($isListCard ? '20px' : '24px')};
   border-radius: 12px;
   background-color: ${colors.neutral[0]};
-`;
-
-export const StyledIcon = styled(Icon)`
-  text-shadow: 1px 1px 7px #000000;
 `;

@@ -1,7 +1,8 @@
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
-import { BackgroundColor, Container, StyledIcon } from './SwiperButton.styles';
+import { BackgroundColor, Container } from './SwiperButton.styles';
 
 export const DIRECTION = { RIGHT: 'right', LEFT: 'left' } as const;
 
@@ -24,7 +25,7 @@ export function SwiperButton({
       {({ pressed }) => (
         <>
           <BackgroundColor $isListCard={isListCard} />
-          <StyledIcon
+          <Icon
             type="solid"
             name={`chevron-circle-${direction}`}
             size={isListCard ? 28 : 32}

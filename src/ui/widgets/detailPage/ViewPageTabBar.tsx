@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { NAV_BAR_HEIGHT } from '@/core/utils';
+import { stickBelow } from '@/platform/stickBelow';
 import { Container, Label, Placeholder, Row, StyledTouchableOpacity, TabScroller } from './ViewPageTabBar.styles';
 
 export type PageTab = {
@@ -24,7 +25,7 @@ type ViewPageTabBarProps<Tab extends PageTab> = {
 export function ViewPageTabBar<Tab extends PageTab>({ tabs, activeTab, style, onTabPress }: ViewPageTabBarProps<Tab>) {
   const { t } = useLocale();
   const { width: windowWidth } = useWindowDimensions();
-  const topInset = use(SafeAreaInsetsContext)?.top ?? 0;
+  const pageHeaderHeight = (use(SafeAreaInsetsContext)?.top ?? 0) + NAV_BAR_HEIGHT;
   const scroller = useRef<ScrollViewInstance>(null);
   const leftEdges = useRef<Record<string, number>>({});
   const rowEnd = useRef(0);
@@ -38,8 +39,8 @@ export function ViewPageTabBar<Tab extends PageTab>({ tabs, activeTab, style, on
   }, [activeTab, windowWidth]);
 
   return (
-    <Container style={style} pointerEvents="box-none">
-      <Placeholder $height={topInset + NAV_BAR_HEIGHT} pointerEvents="none" />
+    <Container ref={(bar) => stickBelow(bar, pageHeaderHeight)} style={style} pointerEvents="box-none">
+      <Placeholder $height={pageHeaderHeight} pointerEvents="none" />
       <TabScroller ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
         <Row>
           {tabs.map((tab) => (
