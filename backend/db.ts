@@ -158,6 +158,17 @@ export interface Product extends Odd {
   type: number;
   name: string;
   packageIds: number[];
+  /** Absent where it is as for most: one day, confirmed at once, in Taiwan, without a partner or questions. */
+  days?: number;
+  instantBooking?: boolean;
+  cityId?: number;
+  partner?: string;
+  host?: Stay['host'];
+  images?: Stay['images'];
+  isSubProduct?: boolean;
+  ownCoupon?: string;
+  cardProcessor?: Stay['cardProcessor'];
+  customerFields?: Stay['customerFields'];
   [field: string]: unknown;
 }
 

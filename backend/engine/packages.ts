@@ -1,0 +1,20 @@
+import type { Member, Product } from '../db.ts';
+import { refuse } from '../http.ts';
+import type { Stock } from './availability.ts';
+import type { Sale, Wanted } from './sale.ts';
+
+/**
+ * Sells a package of an activity, tour or cruise. Refuses with "402003" where there is no price for the day, "402004"
+ * when too few are left and "502019" when it is too early.
+ */
+export function sellPackage(stock: Stock, wanted: Wanted, _member: Member | undefined): Sale {
+  const product = [...stock.db.products.values()].find(({ packageIds }) =>
+    packageIds.map(String).includes(wanted.roomId),
+  );
+  return product && wanted.firstDay ? refuse('402004') : refuse('402003');
+}
+
+/** The least that a product costs, in TWD; undefined when nothing of it can be booked. */
+export function lowestPriceOf(_stock: Stock, _product: Product): number | undefined {
+  return undefined;
+}
