@@ -4,6 +4,7 @@ import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -38,19 +39,21 @@ export function RootLayout() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
-        <ActionSheetProvider>
-          <QueryClientProvider client={queryClient}>
-            <Provider store={store}>
-              {isRestored && (
-                <>
-                  <InitializeConfig />
-                  <SafeAreaInitializer />
-                  <AppRoot />
-                </>
-              )}
-            </Provider>
-          </QueryClientProvider>
-        </ActionSheetProvider>
+        <KeyboardProvider>
+          <ActionSheetProvider>
+            <QueryClientProvider client={queryClient}>
+              <Provider store={store}>
+                {isRestored && (
+                  <>
+                    <InitializeConfig />
+                    <SafeAreaInitializer />
+                    <AppRoot />
+                  </>
+                )}
+              </Provider>
+            </QueryClientProvider>
+          </ActionSheetProvider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,4 +1,4 @@
-import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ParamsOf } from './RouteParams';
@@ -19,4 +19,9 @@ export function useSetRouteParams(): (params: Record<string, unknown>) => void {
 export function useSetHeader(): (header: NativeStackNavigationOptions['header']) => void {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   return (header) => navigation.setOptions({ header });
+}
+
+/** Whether a route of this name is open in the navigator that holds this screen. */
+export function useIsInStack(name: RouteName): boolean {
+  return useNavigationState(({ routes }) => routes.some((route) => route.name === name));
 }

@@ -79,8 +79,8 @@ export const SCREENS = {
 
   // account
   Menu: notBuilt,
-  Login: notBuilt,
-  RegisterContainer: notBuilt,
+  Login: () => require('@/features/account/screens/Login').Login,
+  RegisterContainer: () => require('@/features/account/screens/Register').Register,
   Forget: notBuilt,
   PersonalSetting: notBuilt,
   LanguageSetting: notBuilt,
@@ -94,7 +94,7 @@ export const SCREENS = {
   DeleteAccountVerify: notBuilt,
 
   // member-lists
-  LoginAnnouncement: notBuilt,
+  LoginAnnouncement: () => require('@/features/member-lists/blocks/LoginAnnouncement').LoginAnnouncement,
   FavoriteList: notBuilt,
   FavoriteDetail: notBuilt,
   ReviewList: notBuilt,

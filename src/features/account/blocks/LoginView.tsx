@@ -1,0 +1,42 @@
+import { useLocale } from '@/core/locale';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { colors } from '@/ui/tokens';
+import { CompanyNotice, UpsellingNotice } from './AuthNotices';
+import { Content, scrollStyle, TabLinkText, TabLinkWrap, tabLinkStyle } from './authForm.styles';
+import { MEMBER_ENTER_REGISTER_FROM, trackEnteredRegisterFrom } from './authTracking';
+import { MailLogin } from './MailLogin';
+import { LoginTermsAndPrivacy } from './TermsAndPrivacy';
+import { TouchableText } from './TouchableText';
+
+export function LoginView({ navToForgetPage }: { navToForgetPage: () => void }) {
+  const { t } = useLocale();
+
+  function openRegister() {
+    trackEnteredRegisterFrom(MEMBER_ENTER_REGISTER_FROM.LOGIN_POPUP_REGISTER);
+    navigate(ROUTE_NAME_MAP.REGISTER, { authHeader: true });
+  }
+
+  return (
+    <FormScrollView style={scrollStyle}>
+      <Content>
+        <CompanyNotice textKey="login.subtitle" />
+        <UpsellingNotice />
+        <MailLogin navToForgetPage={navToForgetPage} />
+        <TabLinkWrap>
+          <TabLinkText>{t('login.popup.create_new_account_text_1')}</TabLinkText>
+          <TouchableText
+            testID="login-register-link"
+            color={colors.primary[5]}
+            tintColor={colors.primary[7]}
+            style={tabLinkStyle}
+            onPress={openRegister}
+          >
+            {t('login.popup.create_new_account_text_2')}
+          </TouchableText>
+        </TabLinkWrap>
+        <LoginTermsAndPrivacy />
+      </Content>
+    </FormScrollView>
+  );
+}

@@ -1,0 +1,20 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useFormState } from 'react-hook-form';
+
+import { useAppDispatch } from '@/data/store';
+import { register } from '@/data/store/user';
+import { type RegisterForm, registerSchema } from './authSchemas';
+
+export function useMailRegisterForm(initialValues: Partial<RegisterForm> = {}) {
+  const dispatch = useAppDispatch();
+  const { control, handleSubmit } = useForm<RegisterForm>({
+    defaultValues: { email: '', emailConfirm: '', password: '', ...initialValues },
+    resolver: zodResolver(registerSchema),
+    shouldFocusError: false,
+  });
+  const { isSubmitting } = useFormState({ control });
+
+  const signUp = ({ email, password }: RegisterForm) => dispatch(register({ email: email.toLowerCase(), password }));
+
+  return { control, isSubmitting, submit: () => handleSubmit(signUp)() };
+}
