@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { makeSkeletonAnimation } from '@/ui/widgets/animations';
+import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { BottomFixedButton } from '@/ui/widgets/BottomFixedButton';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { ListFooter } from '@/ui/widgets/ListFooter';
@@ -8,12 +8,6 @@ import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { Page, Sample } from './parts';
-
-const skeleton = makeSkeletonAnimation([
-  [16, 16, 358, 180],
-  [16, 212, 240, 24],
-  [16, 248, 160, 16],
-]);
 
 const noop = () => {};
 
@@ -53,8 +47,8 @@ export function Loaders() {
         </View>
       </Sample>
       <Sample name="skeleton">
-        <View style={{ height: 300, overflow: 'hidden' }}>
-          <SkeletonLoading source={skeleton} />
+        <View style={{ height: 844, overflow: 'hidden' }}>
+          <SkeletonLoading source={detailPageSkeletonAnimation} />
         </View>
       </Sample>
     </Page>

@@ -6,6 +6,6 @@ export const Wrapper = styled.View<{ $paddingBottom: number; $marginBottom: numb
 `;
 
 export const ChildrenBox = styled.View<{ $maxHeight: number | undefined }>`
-  max-height: ${({ $maxHeight }) => ($maxHeight === undefined ? 'none' : `${$maxHeight}px`)};
+  ${({ $maxHeight }) => $maxHeight !== undefined && `max-height: ${$maxHeight}px;`}
   overflow: hidden;
 `;

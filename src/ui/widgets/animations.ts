@@ -100,3 +100,19 @@ export function makeSkeletonAnimation(boxes: [x: number, y: number, width: numbe
   }));
   return makeAnimation('skeleton', [390, 952], 6, 12, shapes);
 }
+
+/** For pages of one product: the gallery, the tabs, the name and the first blocks. */
+export const detailPageSkeletonAnimation = makeSkeletonAnimation([
+  [0, 0, 390, 260],
+  [16, 276, 80, 20],
+  [112, 276, 80, 20],
+  [208, 276, 80, 20],
+  [304, 276, 70, 20],
+  [16, 328, 280, 28],
+  [16, 368, 160, 20],
+  [16, 424, 358, 16],
+  [16, 448, 358, 16],
+  [16, 472, 220, 16],
+  [16, 528, 358, 140],
+  [16, 684, 358, 140],
+]);
