@@ -8,5 +8,6 @@ export * from './railPassengers';
 export * from './stayPage';
 export * from './tags';
 export * from './textChecks';
+export { toAlpha3Code } from './toAlpha3Code';
 export { toCountryCode } from './toCountryCode';
 export { versionCompare } from './versionCompare';

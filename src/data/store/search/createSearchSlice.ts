@@ -162,9 +162,9 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
 
     setCriteriaChanged: () => own({ type: 'SET_CRITERIA_CHANGED' }),
 
-    /** Finds the place that a link names, and moves the search there. */
+    /** Finds the place that a link names, and moves the search there. Resolves with whether there is one. */
     fetchKeywordByAlgolia:
-      ({ type, identifier, cityIdentifier, countryId, tagList, criteria }: PlaceLookUp): AppThunk<Promise<void>> =>
+      ({ type, identifier, cityIdentifier, countryId, tagList, criteria }: PlaceLookUp): AppThunk<Promise<boolean>> =>
       async (dispatch) => {
         try {
           const { hits } = await searchDestinations({
@@ -180,7 +180,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
           const [hit] = hits;
           if (!hit) {
             dispatch(actions.failedFetchingBnbList());
-            return;
+            return false;
           }
           dispatch(
             actions.setCriteriaByTemp({
@@ -197,8 +197,10 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
           );
           dispatch(actions.setTempCriteriaAutoCompleteItem(hit));
           dispatch(actions.clearSearchQuery());
+          return true;
         } catch {
           dispatch(actions.failedFetchingBnbList());
+          return false;
         }
       },
 
