@@ -22,13 +22,13 @@ export const SCREENS = {
   CityList: notBuilt,
 
   // search
-  DatePicker: notBuilt,
-  THSRDatePicker: notBuilt,
-  QuantityPicker: notBuilt,
-  THSRQuantityPicker: notBuilt,
-  AdvancedSearch: notBuilt,
-  LandmarkPreference: notBuilt,
-  BnbSorting: notBuilt,
+  DatePicker: () => require('@/features/search/screens/DatePicker').DatePicker,
+  THSRDatePicker: () => require('@/features/search/screens/THSRDatePicker').THSRDatePicker,
+  QuantityPicker: () => require('@/features/search/screens/QuantityPicker').QuantityPicker,
+  THSRQuantityPicker: () => require('@/features/search/screens/THSRQuantityPicker').THSRQuantityPicker,
+  AdvancedSearch: () => require('@/features/search/screens/AdvancedSearch').AdvancedSearch,
+  LandmarkPreference: () => require('@/features/search/screens/LandmarkPreference').LandmarkPreference,
+  BnbSorting: () => require('@/features/search/screens/BnbSorting').BnbSorting,
 
   // stay-list
   BnbList: notBuilt,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { MoreLabel, Tag, TagLabel, Tags } from './TagSelector.styles';
+import { useOwnState } from './useOwnState';
 
 export type TagOption = {
   id: string;
@@ -25,12 +26,7 @@ const NONE: readonly string[] = [];
 export function TagSelector({ name, value = NONE, options = [], onChange }: TagSelectorProps) {
   const { t } = useLocale();
   const [isExpanded, setIsExpanded] = useState(false);
-  const [selection, setSelection] = useState(value);
-  const [followedValue, setFollowedValue] = useState(value);
-  if (value !== followedValue) {
-    setFollowedValue(value);
-    setSelection(value);
-  }
+  const [selection, setSelection] = useOwnState(value);
 
   function handleSelect({ id, code }: TagOption) {
     if (!name) return;

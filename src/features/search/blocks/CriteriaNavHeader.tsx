@@ -1,0 +1,127 @@
+import { useIsFetching } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { dateLibrary } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { setCriteriaByTemp, setTempCriteriaDateRange } from '@/data/store/search';
+import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { useIsConnected } from '@/platform/reachability';
+import { Header } from '@/ui/widgets/Header';
+import { addDay } from '../calendarMarks';
+import { openStay, openStays } from '../openResults';
+import { useTagPress } from '../useTagPress';
+import { BnBSearchModal } from './BnBSearchModal';
+import { ButtonGroup } from './ButtonGroup';
+import { SearchBarSlot } from './CriteriaNavHeader.styles';
+import { FilterButton, RightButtonWrapper } from './FilterButton';
+import { LandmarkPreferenceButton } from './LandmarkPreferenceButton';
+import { PropertyTagBar } from './PropertyTagBar';
+import { SearchBar } from './SearchBar';
+import { SEARCH_BAR_TYPE } from './searchBarType';
+import { useSearchTexts } from './searchTexts';
+
+type CriteriaNavHeaderProps = {
+  type: 'LIST' | 'MAP';
+  onLeftButtonPressed?: () => void;
+};
+
+const PICKERS = {
+  place: ROUTE_NAME_MAP.KEYWORD_PICKER,
+  date: ROUTE_NAME_MAP.DATE_PICKER,
+  quantity: ROUTE_NAME_MAP.QUANTITY_PICKER,
+} as const;
+
+/** The head of the stay list and of its map: the search that is on, and the ways to change it. */
+export function CriteriaNavHeader({ type, onLeftButtonPressed = goBack }: CriteriaNavHeaderProps) {
+  const isMap = type === SEARCH_BAR_TYPE.MAP;
+  const dispatch = useAppDispatch();
+  const { getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
+  const { criteria, tempCriteria, searchQuery, advancedSearchOptions, mapList, failedBnbList, isBnbNotFound } =
+    useAppSelector((state) => state.search);
+  const isConnected = useIsConnected();
+  const handleTagPress = useTagPress();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  // A picker that has changed the search leads back here, and the sheet must not hide the new results.
+  const isFetchingList = useIsFetching({ queryKey: ['BnbList'] }) === 1;
+  const isLoading = isMap ? mapList.isFetching : isFetchingList;
+  const [wasLoading, setWasLoading] = useState(isLoading);
+  if (isLoading !== wasLoading) {
+    setWasLoading(isLoading);
+    if (isLoading) setIsSheetOpen(false);
+  }
+
+  const hasBars = !isMap && !(failedBnbList && !isBnbNotFound && isConnected);
+
+  function openPicker(group: keyof typeof PICKERS) {
+    navigate(ROUTE_NAME_MAP.SEARCH_STACK, {
+      screen: PICKERS[group],
+      params: {
+        fromProperty: false,
+        fromMap: isMap,
+        from: isMap ? ROUTE_NAME_MAP.MAP_LIST : ROUTE_NAME_MAP.BNB_LIST,
+      },
+    });
+    ZuRivivere.logEvent('Search_Change_Condition', { group });
+  }
+
+  function handleSearch() {
+    const search = { ...criteria, ...tempCriteria };
+    const { checkinDate } = search;
+    const isComplete = dateLibrary(search.checkoutDate || null).isValid();
+    const checkoutDate = isComplete ? search.checkoutDate : addDay(checkinDate);
+    setIsSheetOpen(false);
+    if (!isComplete) dispatch(setTempCriteriaDateRange({ checkinDate, checkoutDate }));
+    dispatch(setCriteriaByTemp({ ...tempCriteria, checkinDate, checkoutDate }));
+    if (search.listType === 'bnb') openStay(search.autoCompleteItem);
+    else openStays(isMap);
+  }
+
+  return (
+    <>
+      <Header
+        titleComponent={
+          <SearchBarSlot $isAlone={!isMap}>
+            <SearchBar
+              type={type}
+              title={getSearchBarTitleText(criteria, tempCriteria, type) ?? ''}
+              subTitle={getSearchBarSubTitle(criteria, tempCriteria)}
+              onPress={() => setIsSheetOpen(true)}
+            />
+          </SearchBarSlot>
+        }
+        onLeftButtonPressed={onLeftButtonPressed}
+        hideRightButton={!isMap}
+        rightButton={
+          isMap && (
+            <RightButtonWrapper>
+              <LandmarkPreferenceButton />
+              <FilterButton
+                onPress={() => {
+                  ZuRivivere.logEvent('Map_Map_Click_Advance_Search');
+                  navigate(ROUTE_NAME_MAP.ADVANCED_SEARCH, { fromMap: true });
+                }}
+              />
+            </RightButtonWrapper>
+          )
+        }
+        isLine={!hasBars}
+      />
+      {hasBars && (
+        <ButtonGroup criteria={criteria} searchQuery={searchQuery} advancedSearchOptions={advancedSearchOptions} />
+      )}
+      {hasBars && criteria.listType !== 'random' && <PropertyTagBar onTagPress={handleTagPress} />}
+      <BnBSearchModal
+        criteria={criteria}
+        tempCriteria={tempCriteria}
+        isVisible={isSheetOpen}
+        onBackdropPress={() => setIsSheetOpen(false)}
+        onPressPickerKeyword={() => openPicker('place')}
+        onPressPickerDate={() => openPicker('date')}
+        onPressPickerQuantity={() => openPicker('quantity')}
+        onSearchButtonPress={handleSearch}
+      />
+    </>
+  );
+}

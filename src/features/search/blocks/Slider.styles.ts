@@ -1,0 +1,36 @@
+import Animated from 'react-native-reanimated';
+import styled from 'styled-components/native';
+
+export const Wrapper = styled.View`
+  justify-content: center;
+  height: 40px;
+`;
+
+export const Track = styled.View<{ $width: number }>`
+  width: ${({ $width }) => $width}px;
+  height: 8px;
+  border-radius: 4px;
+  background-color: #d9d9d9;
+`;
+
+export const Selected = styled(Animated.View)`
+  position: absolute;
+  height: 8px;
+  background-color: #1e9fd2;
+`;
+
+/** A ring that shows while a finger is on the thumb. */
+export const Thumb = styled(Animated.View)`
+  position: absolute;
+  top: -9px;
+  border-width: 2px;
+  border-radius: 13px;
+`;
+
+export const Disc = styled.View`
+  width: 22px;
+  height: 22px;
+  border: 1px solid #1e9fd2;
+  border-radius: 11px;
+  background-color: #ffffff;
+`;

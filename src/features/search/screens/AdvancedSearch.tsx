@@ -1,0 +1,165 @@
+import { Fragment, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { getOption } from '@/core/utils';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import type { SearchQuery } from '@/data/store/search';
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { CheckboxItem } from '../blocks/CheckboxItem';
+import { Slider } from '../blocks/Slider';
+import { TagSelector } from '../blocks/TagSelector';
+import { getPriceBounds } from '../filterCount';
+import { type FilterGroup, getFilterGroups, withLocale } from '../filterGroups';
+import {
+  BottomBar,
+  Divider,
+  HotFilters,
+  Page,
+  PriceLabel,
+  PriceLabels,
+  Screen,
+  Section,
+  SectionTitle,
+} from './AdvancedSearch.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    AdvancedSearch: {
+      fromProperty?: boolean;
+      /** Given by the map and not read. */
+      fromMap?: boolean;
+    };
+  }
+}
+
+/** Filters are tried on a copy; only "apply" searches with them. */
+export function AdvancedSearch() {
+  const { fromProperty = false } = useRouteParams(ROUTE_NAME_MAP.ADVANCED_SEARCH);
+  const { t, tServer, currency, formatMoney } = useLocale();
+  const window = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const { criteria, searchQuery, advancedSearchOptions } = useAppSelector(selectSearch(fromProperty));
+  const bounds = getPriceBounds(criteria, advancedSearchOptions);
+
+  const [query, setQuery] = useState(searchQuery);
+  const [price, setPrice] = useState({
+    start: searchQuery.sliderMin || bounds.min,
+    end: searchQuery.sliderMax || bounds.max,
+  });
+  const [isSliding, setIsSliding] = useState(false);
+  const [resetCount, setResetCount] = useState(0);
+
+  function handleHotFilterPress(code: string, id: string | undefined, isTicked: boolean) {
+    const others = query.common.filter((common) => common !== code);
+    setQuery({ ...query, common: isTicked ? [...others, code] : others });
+    ZuRivivere.logEvent('list_click_advance_common', { group: isTicked ? id : `${id}_none` });
+  }
+
+  function handleTagSelectorChange(groupId: string, tagId: string, codes: string[], isAdded: boolean) {
+    setQuery({ ...query, [groupId]: codes });
+    ZuRivivere.logEvent(`list_click_advance_${groupId}`, { group: isAdded ? tagId : `${tagId}_none` });
+  }
+
+  function handleReset() {
+    const emptyGroups = Object.fromEntries(advancedSearchOptions.map((group) => [group.id, []]));
+    setQuery({ ...searchQuery, ...emptyGroups });
+    setPrice({ start: bounds.min, end: bounds.max });
+    setResetCount(resetCount + 1);
+    ZuRivivere.logEvent('list_click_reset_advance_search');
+  }
+
+  function handleSubmit() {
+    const applied: SearchQuery = { ...query, sliderMin: price.start, sliderMax: price.end };
+    dispatch(getSearchActions(fromProperty).setSearchQuery(applied));
+    ZuRivivere.logEvent('list_click_confirm_advance_search', {
+      currency,
+      price_range_lowest: price.start,
+      price_range_highest: price.end,
+    });
+    goBack();
+  }
+
+  function titleOf(group: FilterGroup): string {
+    const count = query[group.id]?.length ?? 0;
+    return `${tServer(group.key)}${count > 0 ? `(${count})` : ''}`;
+  }
+
+  const isPriceNarrowed = price.start !== bounds.min || price.end !== bounds.max;
+  const priceTitle = t('list.filter.price_range') + (isPriceNarrowed ? '(1)' : '');
+  const highestPrice = formatMoney(price.end) + (price.end >= bounds.max ? '+' : '');
+  const hotFilters = getOption(advancedSearchOptions, 'common');
+  return (
+    <Screen>
+      <Page scrollEnabled={!isSliding}>
+        <Section>
+          <SectionTitle>{priceTitle}</SectionTitle>
+          <PriceLabels>
+            <PriceLabel testID="price-from">{formatMoney(Math.max(1, price.start))}</PriceLabel>
+            <PriceLabel testID="price-to">{highestPrice}</PriceLabel>
+          </PriceLabels>
+          <Slider
+            key={resetCount}
+            sliderWidth={window.width - 56}
+            min={bounds.min}
+            max={bounds.max}
+            step={bounds.step}
+            defaultStartValue={price.start}
+            defaultEndValue={price.end}
+            onValueChange={(range) => {
+              setPrice(range);
+              setIsSliding(true);
+            }}
+            onValueChangeDone={(range) => {
+              setPrice(range);
+              setIsSliding(false);
+            }}
+          />
+        </Section>
+        <Divider />
+        {!!hotFilters && (
+          <>
+            <HotFilters>
+              {hotFilters.items.map(({ id, code, key, description }) => (
+                <CheckboxItem
+                  key={code}
+                  name={code}
+                  id={String(id)}
+                  label={tServer(key)}
+                  subLabel={tServer(description)}
+                  checked={query.common.includes(code)}
+                  onPress={handleHotFilterPress}
+                />
+              ))}
+            </HotFilters>
+            <Divider />
+          </>
+        )}
+        {getFilterGroups(advancedSearchOptions).map((group, index) => (
+          <Fragment key={group.id}>
+            {index > 0 && <Divider />}
+            <Section testID={`filter-group-${group.id}`}>
+              <SectionTitle>{titleOf(group)}</SectionTitle>
+              <TagSelector
+                name={group.id}
+                value={query[group.id]}
+                options={withLocale(group.items, tServer)}
+                onChange={handleTagSelectorChange}
+              />
+            </Section>
+          </Fragment>
+        ))}
+      </Page>
+      <BottomBar>
+        <Button type="outline" testID="filter-reset-btn" onPress={handleReset}>
+          {t('list.filter.button.reset_filter')}
+        </Button>
+        <Button testID="filter-apply-btn" onPress={handleSubmit}>
+          {t('list.filter.button.apply')}
+        </Button>
+      </BottomBar>
+    </Screen>
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { dateLibrary, useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { Header } from '@/ui/widgets/Header';
+import { allowSamedayBooking } from '../allowSamedayBooking';
+import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
+import { Footer } from '../blocks/Footer';
+import { addDay, TODAY } from '../calendarMarks';
+import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../openResults';
+import { trackSearchClick } from '../trackSearchClick';
+import { Screen } from './DatePicker.styles';
+
+/** The route "DatePicker" of the stay search; the cruise search has one of its own. */
+export interface DatePickerParams extends PropertyPageParams {
+  /** The first search: the guests are asked for next. */
+  initial?: boolean;
+  disableSelectBefore?: boolean;
+  maxScheduleMonths?: number | null;
+  maxStayDays?: number;
+  isActivity?: boolean;
+  packageDays?: number | null;
+  dateRangeHint?: string;
+  /** Opened by a stay or by favourites: `onSearch` is called, then the guest is back there. */
+  fromBnb?: boolean;
+  fromFavoriteDetail?: boolean;
+  onSearch?: () => void;
+  fromMap?: boolean;
+  fromProperty?: boolean;
+}
+
+export function DatePicker() {
+  const params: DatePickerParams = useRouteParams(ROUTE_NAME_MAP.DATE_PICKER);
+  const { initial = false, isActivity = false, fromProperty = false } = params;
+  const { t } = useLocale();
+  const window = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
+  const { fullDates, bookTodayInfo } = useAppSelector((state) => state.bnb);
+  const search = { ...criteria, ...tempCriteria };
+  const [range, setRange] = useState<{ start: string; end: string | null }>({
+    start: search.checkinDate,
+    end: search.checkoutDate,
+  });
+  const actions = getSearchActions(fromProperty);
+
+  function handleDatePress({ start, end }: { start: string; end: string | null }) {
+    setRange({ start, end });
+    if (end) dispatch(actions.setTempCriteriaDateRange({ checkinDate: start, checkoutDate: end }));
+  }
+
+  function handleSubmit() {
+    // Nothing else gives a date that is missing: only a link can leave one out.
+    const isComplete = dateLibrary(search.checkoutDate || null).isValid();
+    const checkoutDate = isComplete ? search.checkoutDate : addDay(search.checkinDate);
+    const chosen = { ...search, checkoutDate };
+    dispatch(actions.setCriteriaByTemp({ ...tempCriteria, checkoutDate }));
+    useThsrCriteriaStore.getState().setCriteria({ checkInDate: chosen.checkinDate, checkOutDate: checkoutDate });
+
+    if (initial) {
+      navigate(ROUTE_NAME_MAP.QUANTITY_PICKER, { initial });
+      ZuRivivere.logEvent('Search_Click_Date', ZuRivivere.getDataByCriteria(chosen));
+      return;
+    }
+    if (params.fromBnb || params.fromFavoriteDetail) {
+      params.onSearch?.();
+      goBack();
+    } else if (chosen.listType === 'bnb') openStay(chosen.autoCompleteItem, fromProperty);
+    else if (!fromProperty) openStays(params.fromMap);
+    else if (params.dismissModal) openPropertyPage(params);
+    else goBack();
+    trackSearchClick(criteria.keyword, chosen);
+  }
+
+  return (
+    <Screen>
+      <Header
+        title={t(isActivity ? 'package.searchbar.stay_date_title' : 'searchbar.stay_date_title')}
+        isBack={initial}
+        onLeftButtonPressed={goBack}
+      />
+      <Container>
+        <CalendarListWrap width={getCalendarWidth(window.width)}>
+          <Calendar
+            startDate={range.start}
+            endDate={range.end ?? undefined}
+            onCalendarDatePress={handleDatePress}
+            fullDates={fullDates}
+            firstEnableDate={allowSamedayBooking(bookTodayInfo, criteria.countryCode) ? TODAY : addDay(TODAY)}
+            disableSelectBefore={params.disableSelectBefore ?? false}
+            maxScheduleMonths={params.maxScheduleMonths || DEFAULT_MAX_SCHEDULE_MONTHS}
+            maxStayDays={params.maxStayDays}
+            isActivity={isActivity}
+            packageDays={params.packageDays}
+          />
+        </CalendarListWrap>
+      </Container>
+      <Footer
+        startDate={range.start}
+        endDate={range.end}
+        dateRangeHint={params.dateRangeHint}
+        nextStep={initial}
+        onSubmit={handleSubmit}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,85 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { dateLibrary, useLocale } from '@/core/locale';
+import { getNextSaturdayAndSunday } from '@/core/time';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
+import { useSearchTexts } from '../blocks/searchTexts';
+import { addDay, DATE_FORMAT } from '../calendarMarks';
+import { openPropertyPage, openStay, openStays } from '../openResults';
+import { trackSearchClick } from '../trackSearchClick';
+import { FixedBottom, SearchButton, SearchLabel } from './SearchFooter.styles';
+
+/** The dates a search starts with when its own have passed. */
+function getFreshDates(isWeekend: boolean) {
+  if (isWeekend) {
+    const { nextSaturdayFormatted, nextSundayFormatted } = getNextSaturdayAndSunday();
+    return { checkinDate: nextSaturdayFormatted, checkoutDate: nextSundayFormatted };
+  }
+  const today = dateLibrary().format(DATE_FORMAT);
+  return { checkinDate: addDay(today), checkoutDate: addDay(today, 2) };
+}
+
+/** Commits what the quantity picker has staged, and goes on to where its opener wants the guest. */
+export function SearchFooter() {
+  const params = useRouteParams(ROUTE_NAME_MAP.QUANTITY_PICKER);
+  const { fromProperty = false, fromBnb = false, fromFavoriteDetail = false, fromMap = false, bnbName = '' } = params;
+  const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const { generateSearchText } = useSearchTexts();
+  const dispatch = useAppDispatch();
+  const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
+  const actions = getSearchActions(fromProperty);
+
+  const search = { ...criteria, ...tempCriteria };
+  const destination = fromBnb ? bnbName : generateSearchText(criteria, tempCriteria);
+  const hasDestination = destination !== '' || fromFavoriteDetail;
+  const { checkinDate, checkoutDate } = tempCriteria.checkinDate ? tempCriteria : criteria;
+  const canSearch = Boolean(checkinDate && checkoutDate && checkoutDate > checkinDate);
+
+  function handleSearch() {
+    dispatch(actions.setCriteriaByTemp(tempCriteria));
+    useThsrCriteriaStore.getState().setCriteria({ roomQuantity: search.roomQuantity });
+
+    if (!hasDestination) {
+      navigate(ROUTE_NAME_MAP.KEYWORD_PICKER);
+    } else if (search.checkinDate < dateLibrary().format(DATE_FORMAT)) {
+      showAlert(t('alert.wording.checkin_date_should_be_legal'));
+      const dates = getFreshDates(fromProperty);
+      // Staged too, or else the passed dates would win again at the next press.
+      dispatch(actions.setTempCriteriaDateRange(dates));
+      dispatch(actions.setCriteriaByTemp({ ...tempCriteria, ...dates }));
+    } else if (fromBnb || fromFavoriteDetail) {
+      params.onSearch?.();
+      dispatch(actions.clearTempCriteria());
+      goBack();
+    } else if (fromMap) {
+      dispatch(actions.clearTempCriteria());
+      openStays(true);
+    } else if (fromProperty) {
+      dispatch(actions.clearTempCriteria());
+      if (params.dismissModal) openPropertyPage(params);
+      else goBack();
+    } else {
+      setTimeout(() => trackSearchClick(destination, search), 100);
+      if (search.listType === 'bnb') openStay(search.autoCompleteItem);
+      else openStays();
+    }
+  }
+
+  return (
+    <FixedBottom $bottomInset={bottom}>
+      <SearchButton
+        testID="quantity-search-btn"
+        role="button"
+        disabled={!canSearch}
+        onPress={handleSearch}
+        $isDisabled={!canSearch}
+      >
+        <SearchLabel>{t(hasDestination ? 'search.button.search' : 'search.button.search_location')}</SearchLabel>
+      </SearchButton>
+    </FixedBottom>
+  );
+}

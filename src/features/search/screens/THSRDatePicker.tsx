@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { dateLibrary, useLocale } from '@/core/locale';
+import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
+import { THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
+import { useAppSelector } from '@/data/store';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { Header } from '@/ui/widgets/Header';
+import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
+import { Footer } from '../blocks/Footer';
+import { DATE_FORMAT } from '../calendarMarks';
+import { Screen } from './DatePicker.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    THSRDatePicker: {
+      isActivity?: boolean;
+      maxScheduleMonths?: number;
+      onSearch?: () => void;
+    };
+  }
+}
+
+/** The dates of a stay with rail tickets, which has a search of its own. */
+export function THSRDatePicker() {
+  const {
+    isActivity = false,
+    maxScheduleMonths = DEFAULT_MAX_SCHEDULE_MONTHS,
+    onSearch,
+  } = useRouteParams(ROUTE_NAME_MAP.THSR_DATE_PICKER);
+  const { t } = useLocale();
+  const window = useWindowDimensions();
+  const fullDates = useAppSelector((state) => state.bnb.fullDates);
+  const { tempCriteria, setCriteria, setTempCriteria } = useThsrCriteriaStore();
+  const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
+  const [range, setRange] = useState<{ start: string; end: string | null }>({
+    start: tempCriteria.checkInDate,
+    end: tempCriteria.checkOutDate,
+  });
+
+  function handleDatePress({ start, end }: { start: string; end: string | null }) {
+    setRange({ start, end });
+    if (end) setTempCriteria({ checkInDate: start, checkOutDate: end });
+  }
+
+  function handleSubmit() {
+    const { checkInDate, checkOutDate } = tempCriteria;
+    // Prices and stock are others on other dates, so the plan has to be chosen again.
+    setCriteria({ checkInDate, checkOutDate, selectedRatePlan: null });
+    goBack();
+    onSearch?.();
+  }
+
+  return (
+    <Screen>
+      <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={goBack} />
+      <Container>
+        <CalendarListWrap width={getCalendarWidth(window.width)}>
+          <Calendar
+            startDate={range.start}
+            endDate={range.end ?? undefined}
+            onCalendarDatePress={handleDatePress}
+            fullDates={fullDates}
+            firstEnableDate={today}
+            disableSelectBefore
+            maxScheduleMonths={maxScheduleMonths}
+            maxStayDays={THSR_MAX_STAY_DAYS}
+            isActivity={isActivity}
+          />
+        </CalendarListWrap>
+      </Container>
+      <Footer
+        startDate={range.start}
+        endDate={range.end}
+        dateRangeHint={t('view.block.inblock_THSR_extend_stay')}
+        onSubmit={handleSubmit}
+      />
+    </Screen>
+  );
+}
