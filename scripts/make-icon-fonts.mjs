@@ -192,6 +192,7 @@ const facility = {
   sofa: 'couch',
   spa: 'flower-lotus',
   'swimming-pool': 'swimming-pool',
+  tag: 'tag',
   toiletries: 'hand-soap',
   towel: 'towel',
   train: 'train',

@@ -177,12 +177,13 @@ export const glyphMaps = {
     "sofa": 59707,
     "spa": 59708,
     "swimming-pool": 59709,
-    "toiletries": 59710,
-    "towel": 59711,
-    "train": 59712,
-    "tv": 59713,
-    "view": 59714,
-    "wheelchair": 59715,
-    "wifi": 59716
+    "tag": 59710,
+    "toiletries": 59711,
+    "towel": 59712,
+    "train": 59713,
+    "tv": 59714,
+    "view": 59715,
+    "wheelchair": 59716,
+    "wifi": 59717
   }
 };
