@@ -21,16 +21,17 @@ export function Navigation({ urlPrefix }: { urlPrefix: string }) {
   async function reportScreen() {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === lastRouteName.current) return;
+    lastRouteName.current = name;
     reportPage(name);
     try {
       await analytics.logEvent('screen_view', { screen_name: name, screen_class: name });
     } catch {
-      // Not remembered, so the next change reports it again.
+      // Forgotten, so the next change reports it again.
+      if (lastRouteName.current === name) lastRouteName.current = undefined;
       return;
     }
     StatusBar.setHidden(false);
     StatusBar.setBarStyle('light-content', true);
-    lastRouteName.current = name;
   }
 
   useBackKey();

@@ -1,6 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import type { ReactElement, ReactNode } from 'react';
-import { Freeze } from 'react-freeze';
+import { type ReactElement, type ReactNode, Suspense, use } from 'react';
 
 import { ROUTE_NAME_MAP } from '@/navigation';
 
@@ -22,5 +21,17 @@ function FreezeCovered({ children }: { children: ReactNode }) {
     routes.slice(routes.findIndex((route) => route.key === key) + 1, -1).some((route) => !SEE_THROUGH.has(route.name)),
   );
   // The property landing page follows the choices that a picker above it stages.
-  return <Freeze freeze={isCovered && name !== ROUTE_NAME_MAP.PROPERTY_PAGE}>{children}</Freeze>;
+  return (
+    <Suspense>
+      <Frozen isFrozen={isCovered && name !== ROUTE_NAME_MAP.PROPERTY_PAGE}>{children}</Frozen>
+    </Suspense>
+  );
+}
+
+// The library react-freeze throws the promise itself, which keeps React busy for ever once two screens are frozen.
+const never = new Promise<never>(() => undefined);
+
+function Frozen({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) {
+  if (isFrozen) use(never);
+  return children;
 }

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
-import { closeStack, goBack, navigate, navigationRef, switchTo } from '@/navigation';
+import { closeStack, goBack, navigate, navigationRef, ROUTE_NAME_MAP, type RouteName, switchTo } from '@/navigation';
 import { RootStack } from './RootStack';
 
 jest.mock('./screens', () => {
@@ -23,6 +23,9 @@ function open(state: State = navigationRef.getRootState()): string {
 }
 
 const HOME = 'TabStack(IndexStack(Index))';
+
+// Handlers do travel as parameters here, and one tab does share its screen's name.
+jest.spyOn(console, 'warn').mockImplementation();
 
 beforeEach(async () => {
   await render(
@@ -90,6 +93,29 @@ test.each<[string, Step[], string]>([
 ])('%s', async (_, steps, expected) => {
   for (const step of steps) await act(step);
   expect(open()).toBe(expected);
+});
+
+// The steps of the two checkouts stand in stacks of their own screens.
+const STEPS: RouteName[] = [
+  'PersonalInfo',
+  'CheckinInfo',
+  'THSRUpsellingCheckContactInfo',
+  'THSRUpsellingCheckBookingInfo',
+  'THSRUpsellingCouponsModal',
+];
+
+test('every route opens by its bare name', async () => {
+  const missing = [];
+  for (const name of Object.values(ROUTE_NAME_MAP).filter((route) => !STEPS.includes(route))) {
+    await act(() => navigate(name, {} as never));
+    if (
+      !open()
+        .split(/[ ()]+/)
+        .includes(name)
+    )
+      missing.push(name);
+  }
+  expect(missing).toEqual([]);
 });
 
 test('two navigations in one moment both count', async () => {
