@@ -25,7 +25,7 @@ export type AndroidPickerParams = {
   selectedValue?: Option;
 };
 
-declare module '@/navigation' {
+declare module '@/navigation/RouteParams' {
   interface RouteParams {
     AndroidPicker: AndroidPickerParams;
   }

@@ -23,7 +23,7 @@ export type PopoverRouteParams = {
   width?: string;
 };
 
-declare module '@/navigation' {
+declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Popover: PopoverRouteParams;
   }
