@@ -64,9 +64,7 @@ interface Product {
   address?: unknown;
 }
 
-type ListedProduct = Product & { price?: Maybe<number> } & {
-  [location: `item_location${string}`]: string | undefined;
-};
+type ListedProduct = Product & { price?: Maybe<number> } & Partial<Record<(typeof OWN_LOCATIONS)[number], string>>;
 
 interface RatePlan {
   id: Id;
