@@ -31,7 +31,7 @@ export const SCREENS = {
   BnbSorting: () => require('@/features/search/screens/BnbSorting').BnbSorting,
 
   // stay-list
-  BnbList: notBuilt,
+  BnbList: () => require('@/features/stay-list/screens/BnbList').BnbList,
   Map: notBuilt,
   MapList: notBuilt,
   Special: notBuilt,

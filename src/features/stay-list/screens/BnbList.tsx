@@ -1,0 +1,157 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { useStore } from 'react-redux';
+import { useLocale } from '@/core/locale';
+import { BNB_TYPE, PROMOTION_APPEARANCE } from '@/core/utils';
+import type { StayListItem } from '@/data/http';
+import type { TrackingObject } from '@/data/links';
+import type { RootState } from '@/data/store';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useIsConnected } from '@/platform/reachability';
+import { ListFooter } from '@/ui/widgets/ListFooter';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { BnbCard } from '../blocks/BnbCard';
+import { EmptyResult } from '../blocks/EmptyResult';
+import { listSkeletonAnimation } from '../blocks/listSkeletonAnimation';
+import { Promotion } from '../blocks/Promotion';
+import { ResultText } from '../blocks/ResultText';
+import { SurveyPopup } from '../blocks/SurveyPopup';
+import { SurveySection } from '../blocks/SurveySection';
+import { usePushNotificationTracking } from '../blocks/usePushNotificationTracking';
+import { Wrapper } from '../blocks/Wrapper';
+import { type ListRow, toListRows } from '../listRows';
+import { getPromotionTracking, getStayTracking } from '../listTracking';
+import { useFavoriteIds } from '../useFavoriteIds';
+import { useCurrentListPage, useListPageView } from '../useListReports';
+import { usePromotions } from '../usePromotions';
+import { useSearchedPlace } from '../useSearchedPlace';
+import { useStayPages } from '../useStayPages';
+import { useSurveyPopup } from '../useSurveyPopup';
+import { Screen } from './BnbList.styles';
+import { MapButton } from './MapButton';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    /** Empty for the search that the guest has made; a link names its place. */
+    BnbList: {
+      identifier?: string;
+      type?: string;
+      countryCode?: string;
+      cityIdentifier?: string;
+      /** Tag codes joined by "_". */
+      tagString?: string;
+      trackingObject?: TrackingObject;
+      /** Where the header's way back leads. */
+      nextPage?: string;
+    };
+  }
+}
+
+/** The stays that the committed search finds. */
+export function BnbList() {
+  usePushNotificationTracking();
+  return (
+    <Screen>
+      <Content />
+    </Screen>
+  );
+}
+
+function Content() {
+  const { t } = useLocale();
+  const params = useRouteParams('BnbList');
+  const isConnected = useIsConnected();
+  const isInPlace = useSearchedPlace(params);
+  const promotions = usePromotions(isInPlace);
+  const { stays, answer, offset, round, isFetching, isFailed, fetchNextPage } = useStayPages(isInPlace);
+  const survey = useSurveyPopup();
+  useFavoriteIds(answer?.rows);
+  useListPageView({ answer, isFetching, offset, round, trackingObject: params.trackingObject });
+  useCurrentListPage(params, isInPlace);
+  const { renderRow, getTracking } = useRows(params.trackingObject);
+
+  if (!isInPlace || (isFetching && stays.length === 0)) return <SkeletonLoading source={listSkeletonAnimation} />;
+  if (!isConnected) {
+    return (
+      <Wrapper>
+        <NoResultPage
+          image={require('../../../../assets/images/no_internet.png')}
+          title={t('error_msg.title.no_internet_connection')}
+          subtitle={t('error_msg.desc.plz_check_connection')}
+        />
+        <MapButton />
+      </Wrapper>
+    );
+  }
+  if (isFailed) {
+    return (
+      <Wrapper>
+        <NoResultPage
+          image={require('../../../../assets/images/error.png')}
+          title={t('error_msg.title.unknown_error')}
+          subtitle={t('error_msg.desc.return_to_the_correct_page')}
+          back
+        />
+      </Wrapper>
+    );
+  }
+  if (stays.length === 0) {
+    return (
+      <Wrapper>
+        <EmptyResult bnbList={answer ?? {}} />
+        <MapButton />
+      </Wrapper>
+    );
+  }
+
+  const banner = promotions?.find(({ appearance }) => appearance === PROMOTION_APPEARANCE.BANNER);
+  return (
+    <>
+      <FlashList
+        // A new search begins at its first stay.
+        key={round}
+        testID="stay-list"
+        data={toListRows(stays, promotions)}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        renderItem={renderRow}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.2}
+        scrollIndicatorInsets={{ right: 1 }}
+        ListHeaderComponent={
+          <>
+            {!!banner && <Promotion promotion={banner} getTracking={getTracking} />}
+            <ResultText totalBnbs={answer?.totalBnbs ?? 0} totalRooms={answer?.totalRooms ?? 0} />
+          </>
+        }
+        ListFooterComponent={<ListFooter isLoading={isFetching} />}
+      />
+      {!!survey.isOpen && <SurveyPopup bnbTypeId={BNB_TYPE.BNB} onClose={survey.close} />}
+      <MapButton />
+    </>
+  );
+}
+
+/** Rows read the search when they are pressed: while it changes, hundreds of them need not be drawn anew. */
+function useRows(trackingObject: TrackingObject | undefined) {
+  const store = useStore<RootState>();
+
+  function getSearch() {
+    const { criteria, bnbList } = store.getState().search;
+    return { criteria, answer: bnbList.listExtraInfo, trackingObject };
+  }
+  const getTracking = () => getPromotionTracking(getSearch());
+  const getFavoriteTrackingData = (stay: StayListItem) => getStayTracking(getSearch(), stay);
+
+  function openStay({ id, name }: StayListItem) {
+    navigate(ROUTE_NAME_MAP.BNB, { bnbId: id, bnbName: name, criteria: getSearch().criteria });
+  }
+
+  const renderRow: ListRenderItem<ListRow> = ({ item, index }) => {
+    if (item.kind === 'survey') return <SurveySection bnbTypeId={BNB_TYPE.BNB} />;
+    if (item.kind === 'cta') return <Promotion promotion={item.promotion} getTracking={getTracking} position={index} />;
+    return <BnbCard bnb={item.stay} onBnbCardPress={openStay} getFavoriteTrackingData={getFavoriteTrackingData} />;
+  };
+
+  return { renderRow, getTracking };
+}

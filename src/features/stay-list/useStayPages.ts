@@ -1,0 +1,88 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { generateBnbListQuery } from '@/data/builders/searchQueries';
+import { type ApiError, api, type StaySearchResult } from '@/data/http';
+import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { failedFetchingBnbList, receiveBnbList } from '@/data/store/search';
+
+/**
+ * The stays of the committed search, page by page. A new search, another language or currency and a login start at
+ * the first page again. `round` counts these starts.
+ */
+export function useStayPages(isInPlace: boolean) {
+  const dispatch = useAppDispatch();
+  const { locale, currency } = useLocale();
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const criteria = useAppSelector(({ search }) => search.criteria);
+  const searchQuery = useAppSelector(({ search }) => search.searchQuery);
+  const advancedSearchOptions = useAppSelector(({ search }) => search.advancedSearchOptions);
+
+  const search = [criteria, searchQuery, locale, currency, isLoggedIn];
+  const [asked, setAsked] = useState({ search, offset: 0, round: 0 });
+  const isNewSearch = search.some((part, index) => part !== asked.search[index]);
+  const { offset, round } = isNewSearch ? { offset: 0, round: asked.round + 1 } : asked;
+  if (isNewSearch) setAsked({ search, offset, round });
+
+  const offsets = Array.from({ length: offset / BNB_LIST_LIMIT + 1 }, (_, page) => page * BNB_LIST_LIMIT);
+  const pages = useQueries({
+    queries: offsets.map((pageOffset) => ({
+      queryKey: ['BnbList', pageOffset, criteria, searchQuery, locale, currency, isLoggedIn],
+      queryFn: async () => {
+        const query = { offset: pageOffset, criteria, searchQuery, locale, currency, advancedSearchOptions };
+        const { data } = await api.list.fetchBnbList(generateBnbListQuery(query));
+        return data;
+      },
+      enabled: isInPlace,
+      retry: false,
+      // After a pause or without a network for a while, only the page at the end is asked for again.
+      staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
+    })),
+    combine: joinPages,
+  });
+  const { last, answer } = pages;
+  const { data, dataUpdatedAt, error, errorUpdatedAt, refetch } = last;
+
+  useEffect(() => {
+    if (data && dataUpdatedAt) dispatch(receiveBnbList({ data }, offset));
+  }, [data, dataUpdatedAt, offset, dispatch]);
+
+  // The store answers a failure with an equal copy of the criteria, which is no wish to search again.
+  const isCopyExpected = useRef(false);
+  useEffect(() => {
+    if (!error || !errorUpdatedAt) return;
+    isCopyExpected.current = true;
+    dispatch(failedFetchingBnbList((error as ApiError).response?.status));
+  }, [error, errorUpdatedAt, dispatch]);
+
+  const lastRound = useRef(round);
+  useEffect(() => {
+    if (lastRound.current === round) return;
+    lastRound.current = round;
+    if (isCopyExpected.current) isCopyExpected.current = false;
+    else if (isInPlace) refetch({ cancelRefetch: false });
+  }, [round, isInPlace, refetch]);
+
+  function fetchNextPage() {
+    const next = offset + BNB_LIST_LIMIT;
+    if (data && (answer?.totalBnbs ?? 0) > next) setAsked({ search, offset: next, round });
+  }
+
+  return { ...pages, offset, round, fetchNextPage };
+}
+
+function joinPages(pages: UseQueryResult<StaySearchResult>[]) {
+  const { data, dataUpdatedAt, error, errorUpdatedAt, isFetching, refetch } = pages.at(-1)!;
+  const stays = pages.flatMap((page) => page.data?.rows ?? []);
+  return {
+    last: { data, dataUpdatedAt, error, errorUpdatedAt, refetch },
+    // Each answer counts the whole search, so the newest one stands until the next comes.
+    answer: pages.findLast((page) => page.data)?.data,
+    // A stay that sells out between two requests moves the others up, and one of them may come twice.
+    stays: [...new Map(stays.map((stay) => [stay.id, stay])).values()],
+    isFetching,
+    isFailed: error !== null,
+  };
+}
