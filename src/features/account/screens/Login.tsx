@@ -20,7 +20,7 @@ export type LoginParams = AfterLogin & {
   email?: string | null;
 };
 
-declare module '@/navigation' {
+declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Login: LoginParams;
   }

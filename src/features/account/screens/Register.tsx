@@ -23,7 +23,7 @@ import { MailRegister } from '../blocks/MailRegister';
 import { RegisterTermsAndPrivacy } from '../blocks/TermsAndPrivacy';
 import { TouchableText } from '../blocks/TouchableText';
 
-declare module '@/navigation' {
+declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Register: {
       authHeader?: boolean;
