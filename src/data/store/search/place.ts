@@ -6,10 +6,11 @@ export function getCountryInfo(countryId: number | string | null | undefined): s
   return COUNTRY_LIST.find((country) => country.countryId === String(countryId))?.code;
 }
 
-/** The city's key as addresses write it: "Hualien City" gives "Hualien-City". */
-function toCityIdentifier(item: DestinationItem): string {
-  return (item.city_en_us ?? '').replace("'", ':').replace('-', '_').replaceAll(' ', '-');
-}
+/** A place's key as addresses write it: "Hualien City" gives "Hualien-City". */
+export const toPlaceIdentifier = (englishName: string): string =>
+  englishName.replace("'", ':').replace('-', '_').replaceAll(' ', '-');
+
+const toCityIdentifier = (item: DestinationItem) => toPlaceIdentifier(item.city_en_us ?? '');
 
 /** The city in which a place lies, for list requests. */
 export function getCityOf(item: DestinationItem): string {
