@@ -61,6 +61,15 @@ function leaveList({ route, navigation }: NativeStackHeaderProps) {
   else navigation.goBack();
 }
 
+/** The search that is on, over the stay list and its map. Its code comes with the first list. */
+export const searchHeader = (type: 'LIST' | 'MAP'): NativeStackNavigationOptions => ({
+  header: (props) => {
+    const { CriteriaNavHeader } =
+      require('@/features/search/blocks/CriteriaNavHeader') as typeof import('@/features/search/blocks/CriteriaNavHeader');
+    return <CriteriaNavHeader type={type} onLeftButtonPressed={() => leaveList(props)} />;
+  },
+});
+
 export const listHeader: NativeStackNavigationOptions = {
   header: (props) => <RouteHeader {...props} inputs={{ onLeftButtonPressed: () => leaveList(props) }} />,
 };

@@ -55,7 +55,11 @@ test.each<[string, Step[], string]>([
       () => navigate('MainStack', { screen: 'BnbList' }),
       stay('1'),
       () => navigate('SearchStack', { screen: 'KeywordPicker' }),
-      () => navigate('AppStack', { screen: 'MainStack', params: { screen: 'BnbList', params: { cityId: 2 } } }),
+      () =>
+        navigate('AppStack', {
+          screen: 'MainStack',
+          params: { screen: 'BnbList', params: { cityIdentifier: 'tainan' } },
+        }),
     ],
     `AppStack(${HOME} MainStack(BnbList))`,
   ],
@@ -129,12 +133,14 @@ test('two navigations in one moment both count', async () => {
 });
 
 test('a screen that is open takes the new parameters in place of its own', async () => {
-  await act(() => navigate('MainStack', { screen: 'BnbList', params: { cityId: 1, nextPage: 'Index' } }));
+  await act(() =>
+    navigate('MainStack', { screen: 'BnbList', params: { cityIdentifier: 'hualien', nextPage: 'Index' } }),
+  );
   await act(stay('1'));
   await act(() => navigate('RoomInfo'));
-  await act(() => navigate('BnbList', { cityId: 2 }));
+  await act(() => navigate('BnbList', { cityIdentifier: 'tainan' }));
   expect(open()).toBe(`AppStack(${HOME} MainStack(BnbList))`);
-  expect(screen.getByTestId('placeholder-BnbList')).toHaveTextContent(/"cityId": 2/);
+  expect(screen.getByTestId('placeholder-BnbList')).toHaveTextContent(/^BnbList\{\s+"cityIdentifier": "tainan"\s+\}$/);
 });
 
 test('the tabs of the login keep what the login was opened for, and it closes whole', async () => {
