@@ -21,6 +21,8 @@ export type MemberPriceTagProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const logo = require('../../../../assets/images/brand-mark.png');
+
 /** Tells a member that their price applies, and a visitor what a login would save. */
 export function MemberPriceTag({
   hasMemberDiscountPrice = false,
@@ -45,6 +47,13 @@ export function MemberPriceTag({
     );
   }
 
+  function getOffer() {
+    if (!memberDiscountPrice) return t('member_discount_hide');
+    const amount = { member_discount: formatMoney(memberDiscountPrice, null, true).number };
+    if (showPerPersonPrice) return t('member_discount_show_cruise', amount);
+    return hasCleanFee ? t('member_discount_show_(2)', amount) : t('member_discount_show', amount);
+  }
+
   const isLarge = size === 'large';
   return (
     <LinkWrap
@@ -57,16 +66,7 @@ export function MemberPriceTag({
       <LinkText $isLarge={isLarge}>{getOffer()}</LinkText>
     </LinkWrap>
   );
-
-  function getOffer() {
-    if (!memberDiscountPrice) return t('member_discount_hide');
-    const amount = { member_discount: formatMoney(memberDiscountPrice, null, true).number };
-    if (showPerPersonPrice) return t('member_discount_show_cruise', amount);
-    return hasCleanFee ? t('member_discount_show_(2)', amount) : t('member_discount_show', amount);
-  }
 }
-
-const logo = require('../../../../assets/images/brand-mark.png');
 
 function openLogin(from: string, isActivity: boolean) {
   if (from) {
