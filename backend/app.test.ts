@@ -1,28 +1,16 @@
 import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
-import type { InjectOptions } from 'fastify';
 
 import { home as texts } from '../src/core/locale/messages/home.ts';
-import { type Backend, createBackend } from './app.ts';
-import { addDays, dayIn } from './clock.ts';
+import { type Asked, day, type Json, startBackend } from './testing.ts';
 
-const NOW = Date.parse('2031-05-07T04:00:00Z');
-const day = (count: number) => addDays(dayIn('Asia/Taipei', NOW), count);
-
-let backend: Backend;
+let backend: ReturnType<typeof startBackend>;
 beforeEach(() => {
-  backend = createBackend({ now: NOW });
+  backend = startBackend();
 });
 afterEach(() => backend.app.close());
 
-async function ask(url: string, { token, ...options }: InjectOptions & { token?: string } = {}) {
-  const headers = { ...options.headers, ...(token && { 'x-member-token': token }) };
-  const answer = await backend.app.inject({ ...options, url, headers });
-  return { status: answer.statusCode, body: answer.json() };
-}
-
-// biome-ignore lint/suspicious/noExplicitAny: answers are read as the app reads them.
-type Json = any;
+const ask = (url: string, options?: Asked) => backend.ask(url, options);
 const find = (records: Json[], id: number): Json => records.find((record) => record.id === id);
 
 describe('a price is the same on the card and in the rooms', () => {

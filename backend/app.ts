@@ -4,6 +4,7 @@ import { type BrowserApp, serveBrowserApp } from './browserApp.ts';
 import { registerControl } from './control.ts';
 import { createDb } from './data/index.ts';
 import type { Db } from './db.ts';
+import { settleDeadlines } from './engine/orders.ts';
 import { Answer, type Call, findMember, Refusal, type Routes, refusalBody } from './http.ts';
 import { readLocale } from './locales.ts';
 import { services } from './services/index.ts';
@@ -43,6 +44,7 @@ export function createBackend({ now, ...browserApp }: { now?: number } & Browser
     return undefined;
   });
 
+  app.addHook('onRequest', async () => settleDeadlines(db));
   registerControl(app, db, (path) => SERVICE_PREFIXES.test(path));
   for (const routes of services) addRoutes(app, db, routes);
 

@@ -2,7 +2,10 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { now } from './clock.ts';
 import { resetDb } from './data/index.ts';
-import type { Db } from './db.ts';
+import type { Db, Order } from './db.ts';
+import { thankForReview } from './engine/coupons.ts';
+import { ORDER_EVENTS, settleDeadlines } from './engine/orders.ts';
+import { approve } from './engine/payments.ts';
 import { isRecord, mergeDeep, Refusal, refusalBody } from './http.ts';
 
 interface LogEntry {
@@ -28,9 +31,23 @@ interface Script {
 type Json = Record<string, unknown>;
 type Collection = Map<string, Json>;
 
-/** Told after a record was written from outside, so that a change can do more than be stored. */
-export type Reaction = (db: Db, id: string, change: Json) => void;
-export const reactions: { [collection: string]: Reaction | undefined } = {};
+/** What a change does beyond being stored: an order moves, money arrives, a review earns its coupon. */
+const reactions: { [collection: string]: ((db: Db, id: string, change: Json) => void) | undefined } = {
+  orders(db, id, { event }) {
+    const order = db.orders.get(id)! as Order & { event?: unknown };
+    delete order.event;
+    if (event === undefined) return;
+    const run = Object.hasOwn(ORDER_EVENTS, String(event)) ? ORDER_EVENTS[String(event)] : undefined;
+    if (!run) throw new Error(`There is no event "${event}"; there are ${Object.keys(ORDER_EVENTS).join(', ')}.`);
+    run(db, order);
+  },
+  transactions(db, id, { state }) {
+    if (state === 'approved') approve(db, db.transactions.get(id)!);
+  },
+  reviews(db, id, { isVerified }) {
+    if (isVerified === true) thankForReview(db, db.reviews.get(id)!);
+  },
+};
 
 export function registerControl(app: FastifyInstance, db: Db, isService: (path: string) => boolean): void {
   let log: LogEntry[] = [];
@@ -155,6 +172,7 @@ function changeState(db: Db, request: FastifyRequest, id: string | undefined): u
     return { now: new Date(now(db)).toISOString() };
   }
 
+  settleDeadlines(db);
   const held = db[name as keyof Db] as unknown as Collection | Json;
   if (!(held instanceof Map)) return changeSingle(db, name, held, request.method, change as Json);
   if (id === undefined) return changeCollection(db, name, held, request.method, change);
@@ -172,6 +190,7 @@ function changeState(db: Db, request: FastifyRequest, id: string | undefined): u
   const record = request.method === 'PUT' ? { id: before?.id ?? readId(id), ...(change as Json) } : (change as Json);
   held.set(id, request.method === 'PUT' ? record : mergeDeep(before!, record));
   reactions[name]?.(db, id, change as Json);
+  settleDeadlines(db);
   return held.get(id);
 }
 

@@ -1,3 +1,5 @@
+import type { Sale, Wanted } from './engine/sale.ts';
+
 export type Locale = 'zh-tw' | 'en-us' | 'ja-jp' | 'ko-kr';
 export type Names = Record<Locale, string>;
 export type Id = number | string;
@@ -58,11 +60,14 @@ export interface Stay extends Odd {
   houseRule: { ageProhibited: number } & Record<string, unknown>;
   contacts: Record<string, unknown>[];
   invoiceType: number;
-  localFee?: Record<string, unknown>;
+  /** Paid at the property, in its own money. */
+  localFee?: { amount: number; currency: string };
   ownCoupon?: string;
   hostDiscount?: { type: number; rate: number };
   cardProcessor: 'tappay' | 'braintree';
   customerFields?: { guestFields: unknown[]; orderFields: unknown[] };
+  /** The questions as the checkout last read them. */
+  shownFields?: Stay['customerFields'];
   subsidy: 0 | 800 | 1300;
   thsr?: { stations: number[] };
   descriptions: Names;
@@ -169,6 +174,7 @@ export interface Product extends Odd {
   ownCoupon?: string;
   cardProcessor?: Stay['cardProcessor'];
   customerFields?: Stay['customerFields'];
+  shownFields?: Stay['customerFields'];
   [field: string]: unknown;
 }
 
@@ -287,26 +293,74 @@ export interface Voucher extends Odd {
   nights: number;
   exchangeTerms: string;
   code: string;
+  usedBy?: string;
+}
+
+/** What a price was made of, from the preview to the end of the order. All amounts are TWD. */
+export interface Bill {
+  sale: Sale;
+  /** In which the guest counts. */
+  currency: string;
+  /** A public subsidy; the type is the app's number for it. */
+  subsidy?: { type: number; amount: number };
+  coupon?: { code: string; value: number; displayText?: string; isLodgingVoucher: boolean };
 }
 
 export interface Quote {
   id: string;
-  kind: string;
   at: number;
+  bill: Bill;
+  memberId?: number;
+  /** The rail tickets of a bundle or an add-on. */
+  rail?: RailTrip;
+  /** The order to which rail tickets are added. */
+  parentOrderId?: string;
+  /** The order that came of it: a quote makes one. */
   usedBy?: string;
-  [field: string]: unknown;
 }
 
+export interface RailLeg {
+  departureStation: number;
+  destinationStation: number;
+  departureDate: string;
+  departureTime: string;
+  arrivalTime: string;
+  trainClass: string;
+  trainNo: string;
+  tickets: { adult: number; child: number; senior: number; disabled: number };
+}
+
+export interface RailTrip {
+  outbound: RailLeg | null;
+  inbound: RailLeg | null;
+  /** Who sleeps where in a bundle. */
+  rooms?: RailRoom[];
+  passengers?: Record<string, unknown>[];
+  voucher?: { code: string; outbound: string; inbound: string };
+}
+
+export interface RailRoom {
+  adultWithBed: number;
+  additionalAdult: number;
+  childWithBed: number;
+  additionalChild: number;
+  childNotOccupyBed: number;
+}
+
+/** A guest's wish for rail tickets, checked against a stay or an order. */
 export interface RailCheck {
   id: string;
   at: number;
-  [field: string]: unknown;
+  orderId?: string;
+  wanted?: Wanted;
+  rooms?: RailRoom[];
 }
 
 export interface Order extends Odd {
   id: string;
   memberId: number;
-  kind: string;
+  /** Rail tickets alone are "rail"; a stay sold with them is a "stay" with a `rail` trip. */
+  kind: 'stay' | 'product' | 'rail';
   /** The stay or product. */
   itemId: number;
   /** As last decided; a trip that is over reads as "past" (see engine/orderStatus.ts). */
@@ -314,10 +368,51 @@ export interface Order extends Odd {
   checkInDate: string;
   checkOutDate: string;
   createdAt: number;
-  canceledAt?: number;
-  isReviewed: boolean;
   paymentToken: string;
-  [field: string]: unknown;
+  bill: Bill;
+  refundPolicy: Pick<RefundPolicy, 'rules' | 'noRefundDates'>;
+  /** What the guest filled in. */
+  form: OrderForm;
+
+  /** In cash, so far. */
+  paid: number;
+  paymentMethod: string;
+  paymentCardCode: string;
+  /** Paid in two parts: the deposit first. */
+  isInstalment?: boolean;
+  /** Until when it can be paid, answered or transferred. */
+  expireAt: number;
+  lastAcceptAt?: number;
+  lastPayAt?: number;
+  acceptedAt?: number;
+  /** Not paid in time, or given up: its stock is free again. */
+  isClosed?: boolean;
+  vatm?: { bankName: string; bankCode: string; account: string };
+
+  canceledAt?: number;
+  cancelReason?: { type: number; reason?: string; clientResult?: number };
+  refund?: { price: number; rate: number };
+
+  /** The order to which this one was added. */
+  parentOrderId?: string;
+  /** The order that this one replaces, and the one that replaced it. */
+  parentId?: string;
+  childId?: string;
+
+  rail?: RailTrip;
+  esims?: Record<string, unknown>[];
+  infoCollection?: { isFinished: boolean; expiredTime: string; token: string } & Record<string, unknown>;
+  isReviewed: boolean;
+  /** Set when the guest was asked for a review. */
+  hasEnded?: boolean;
+}
+
+export interface OrderForm {
+  specialRequest: string;
+  ubn: string;
+  checkInTime?: string;
+  consumers?: Record<string, unknown>[];
+  checkCustomer?: Record<string, unknown>;
 }
 
 export interface Transaction {
@@ -327,14 +422,30 @@ export interface Transaction {
   amount: number;
   covers: 'full' | 'deposit' | 'balance';
   state: 'pending' | 'approved' | 'refused' | 'cancelled';
-  [field: string]: unknown;
+  /** Each way to pay works once. */
+  prime: string;
+  /** Why it was refused. */
+  code?: string;
 }
 
 export interface Cancellation {
   id: string;
   orderId: string;
   used: boolean;
-  [field: string]: unknown;
+  charge: RefundCharge;
+}
+
+/** What cancelling costs and gives back, in whole TWD. */
+export interface RefundCharge {
+  cancelRate: number;
+  cancelNights: number;
+  cancelAmount: number;
+  paidPrice: number;
+  refundCharge: number;
+  finalPrice: number;
+  refundRate: number;
+  /** In seconds: until when this holds. */
+  startTimestamp: number;
 }
 
 /** A record that is sent as it stands. */

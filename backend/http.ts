@@ -100,10 +100,13 @@ const REASONS: Record<string, string> = {
   CP22003: 'Nothing can be added to this order.',
 };
 
-/** The payment service says everything with status 200 and a number in the body. */
+/** The payment service says everything with a number in the body, and all but one card processor with status 200. */
 export function refusalBody(path: string, refusal: Refusal): { status: number; body: unknown } {
   if (path.startsWith('/payment-api/')) {
-    return { status: 200, body: { status_code: Number(refusal.code) || refusal.code, msg: refusal.message } };
+    return {
+      status: path.includes('/braintree/') ? refusal.status : 200,
+      body: { status_code: Number(refusal.code) || refusal.code, msg: refusal.message },
+    };
   }
   return { status: refusal.status, body: { status: { code: refusal.code, msg: refusal.message } } };
 }

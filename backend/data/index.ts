@@ -10,7 +10,7 @@ import {
 import { COUNTRY_ID } from './countries.ts';
 import { createCoupons, createVouchers } from './coupons.ts';
 import { createFavorites, createMembers, createNotifications, createTokens, createTravellers } from './members.ts';
-import { createOrders } from './orders.ts';
+import { addOrders } from './orders.ts';
 import { createPlaces } from './places.ts';
 import { createProducts } from './products.ts';
 import { createRegions } from './regions.ts';
@@ -22,7 +22,7 @@ export function createDb(now: number = Date.now()): Db {
   const members = createMembers(now);
   const places = createPlaces();
   const { stays, rooms, plans, calendar } = createStays(places, now);
-  return {
+  const db: Db = {
     clock: { aheadMs: now - Date.now() },
     settings: {
       rates: { TWD: 1, USD: 1 / 30, JPY: 5, KRW: 40, THB: 1.1, HKD: 0.25, MYR: 0.15, RMB: 0.22, SGD: 0.04, EUR: 0.03 },
@@ -32,7 +32,7 @@ export function createDb(now: number = Date.now()): Db {
       paymentMinutes: 15,
       answerHours: 24,
       walletReturn: 'sdk',
-      offers: {},
+      offers: { 2: [2001], 12: [5005], 13: [5006], 22: [5022] },
     },
     versionFile: { current_version: '1.0.0', min_support_version: '1.0.0' },
     remoteFlags: { MAP_LIST_ENABLE: true },
@@ -57,7 +57,7 @@ export function createDb(now: number = Date.now()): Db {
     vouchers: byId(createVouchers(now)),
     quotes: new Map(),
     railChecks: new Map(),
-    orders: byId(createOrders(now)),
+    orders: new Map(),
     transactions: new Map(),
     cancellations: new Map(),
     promotions: byId(createPromotions()),
@@ -70,6 +70,8 @@ export function createDb(now: number = Date.now()): Db {
     visitors: new Map(),
     mails: new Map(),
   };
+  addOrders(db, now);
+  return db;
 }
 
 /** Services keep hold of the same `db`, so a reset refills it. */

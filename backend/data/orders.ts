@@ -1,65 +1,365 @@
 import { addDays, dayIn } from '../clock.ts';
-import type { Order } from '../db.ts';
+import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
+import { totalsOf } from '../engine/amount.ts';
+import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
+import { holdStock, issueVouchers } from '../engine/orders.ts';
+import { tripFare } from '../engine/rail.ts';
+import type { Sale } from '../engine/sale.ts';
+import { saleOfStay } from '../engine/sellStay.ts';
+import { sameEverywhere } from '../locales.ts';
+import { COUNTRY_ID } from './countries.ts';
+import { RAIL_TICKET } from './rail.ts';
+import { POLICY } from './stays.ts';
 
 const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
+const COUPLE = [[ADULT_AGE, ADULT_AGE]];
 
-/** Days from today to check-in and the nights; what more an order holds is laid over it. */
-type Sketch = [
-  id: string,
-  itemId: number,
-  status: Order['status'],
-  daysToCheckIn: number,
-  nights: number,
-  Partial<Order>?,
-];
+type Sketch = Pick<Order, 'id' | 'status'> & Partial<Order> & { sale: Sale };
 
-const MEI: Sketch[] = [
-  ['T00000001', 1001, 'success', 10, 2],
-  ['T00000002', 1010, 'unpaid', 20, 1],
-  ['T00000003', 1001, 'success', 15, 2],
-  ['T00000004', 9001, 'deposit', 60, 4],
-  ['T00000005', 1010, 'confirming', 12, 1],
-  ['T00000006', 1001, 'success', -12, 2],
-  ['T00000007', 1002, 'success', -40, 1, { isReviewed: true }],
-  ['T00000008', 1011, 'canceled', 25, 1],
-  ['T00000009', 1011, 'success', 32, 1],
-  ['T00000010', 5005, 'success', 8, 0],
-  ['T00000011', 5022, 'success', 18, 0],
-  ['T00000012', 1001, 'success', 15, 2],
-  ['T00000013', 1700, 'confirming', 14, 1],
-  ['T00000014', 1700, 'success', 45, 1],
-  ['T00000015', 1005, 'success', 22, 2],
-  ['T00000016', 1003, 'success', 28, 2],
-  ['T00000017', 5006, 'success', 9, 0],
-  ['T00000018', 1012, 'success', 35, 3],
-  ['T00000019', 1001, 'canceled', 3, 2],
-];
-
-export function createOrders(now: number): Order[] {
+/** Every order is sold at the prices of its day, and holds its rooms like any other. */
+export function addOrders(db: Db, now: number): void {
+  const stock = readStock(db);
   const today = dayIn('Asia/Taipei', now);
-  const create = (memberId: number, [id, itemId, status, days, nights, more]: Sketch): Order => ({
-    id,
+  for (const [memberId, sketches] of [
+    [1, ordersOfMei(stock, today, now)],
+    [6, pastTripsOfLin(stock, today)],
+  ] as const) {
+    for (const { sale, ...sketch } of sketches) {
+      const order = createOrder(db, memberId, sale, sketch, now);
+      const isAhead = order.status !== 'canceled' && order.checkOutDate >= today;
+      db.orders.set(order.id, order);
+      if (isAhead) holdStock(db, order);
+      if (order.status === 'success') issueVouchers(db, order);
+    }
+  }
+}
+
+function createOrder(db: Db, memberId: number, sale: Sale, sketch: Omit<Sketch, 'sale'>, now: number): Order {
+  const today = dayIn('Asia/Taipei', now);
+  const isOver = sale.checkOutDate < today;
+  const createdAt = (isOver ? Date.parse(sale.checkInDate) : now) - 20 * DAY_MS;
+  const policy = db.refundPolicies.get(String(sale.refundPolicyId))!;
+  const bill = sketch.bill ?? { sale, currency: 'TWD' };
+  return {
     memberId,
-    kind: 'stay',
-    itemId,
-    status,
-    checkInDate: addDays(today, days),
-    checkOutDate: addDays(today, days + nights),
-    createdAt: now + (Math.min(days, 0) - 20) * DAY_MS,
+    kind: db.stays.has(String(sale.itemId)) ? 'stay' : 'product',
+    itemId: sale.itemId,
+    checkInDate: sale.checkInDate,
+    checkOutDate: sale.checkOutDate,
+    createdAt,
+    paymentToken: `pay-${sketch.id}`,
+    bill,
+    refundPolicy: { rules: policy.rules, noRefundDates: policy.noRefundDates },
+    form: { specialRequest: '', ubn: '' },
+    paid: totalsOf(bill).final,
+    paymentMethod: 'credit',
+    paymentCardCode: '4242',
+    expireAt: createdAt + HOUR_MS / 4,
     isReviewed: false,
-    paymentToken: `pay-${id}`,
-    ...(status === 'canceled' && { canceledAt: now - DAY_MS }),
-    ...more,
-  });
-  const lin = Array.from(
-    { length: 45 },
-    (_, index): Sketch => [
-      `T000001${String(index + 1).padStart(2, '0')}`,
-      2001 + (index % 44),
-      'success',
-      -5 * index - 4,
-      2,
-    ],
-  );
-  return [...MEI.map((sketch) => create(1, sketch)), ...lin.map((sketch) => create(6, sketch))];
+    ...(isOver && { hasEnded: true }),
+    ...sketch,
+  };
+}
+
+function sellRoom(stock: Stock, roomId: number, today: string, days: number, nights: number, guests = COUPLE): Sale {
+  const { db } = stock;
+  const room = db.rooms.get(String(roomId))!;
+  const stay = db.stays.get(String(room.stayId))!;
+  const checkIn = addDays(today, days);
+  const wish = { ...createWish(checkIn, addDays(checkIn, nights), { rooms: guests.length }), guests };
+  return saleOfStay(stock, stay, room, stock.plansOf(roomId)[0]!, wish, db.members.get('1'));
+}
+
+type Part = Pick<Sale, 'itemId'> & Partial<Sale> & { list: number; roomName: string };
+
+function sellProduct({ db }: Stock, day: string, lastDay: string, { list, roomName, ...part }: Part): Sale {
+  const packageId = db.products.get(String(part.itemId))?.packageIds[0] ?? part.itemId * 10 + 1;
+  const room = { id: packageId, names: sameEverywhere(roomName), type: 0, count: 1, images: [] };
+  return {
+    checkInDate: day,
+    checkOutDate: lastDay,
+    takes: [{ unit: packageId, dates: [day], count: 1 }],
+    price: priceOf(list),
+    taxRate: 0,
+    currency: 'TWD',
+    room,
+    refundPolicyId: POLICY.STEPS,
+    guests: COUPLE,
+    ...part,
+  };
+}
+
+function priceOf(list: number): Sale['price'] {
+  const none = { planDiscount: 0, hostDiscount: 0, memberDiscount: 0, isMember: false, cleaning: 0 };
+  return { list, extraGuests: [], nights: 1, ...none };
+}
+
+function leg(from: number, to: number, departureDate: string, trainNo: string): RailLeg {
+  const isOpen = trainNo !== '-1';
+  return {
+    departureStation: from,
+    destinationStation: to,
+    departureDate,
+    departureTime: isOpen ? '09:16' : '',
+    arrivalTime: isOpen ? '10:16' : '',
+    trainClass: 'Y',
+    trainNo,
+    tickets: { adult: 2, child: 0, senior: 0, disabled: 0 },
+  };
+}
+
+const PASSENGERS = [
+  {
+    lastName: '林',
+    firstName: '美美',
+    gender: '0',
+    birthday: '1991-03-08',
+    countryId: COUNTRY_ID.TW,
+    personalId: 'A223456781',
+    ticketType: 'adult',
+  },
+  {
+    lastNameEn: 'BABA',
+    firstNameEn: 'KENJI',
+    gender: '1',
+    birthday: '1988-11-02',
+    countryId: COUNTRY_ID.JP,
+    passportId: 'TZ1234567',
+    ticketType: 'adult',
+  },
+];
+
+const TRAVELLERS = [
+  {
+    lastNameCh: '林',
+    firstNameCh: '美美',
+    lastName: 'LIN',
+    firstName: 'MEIMEI',
+    gender: '0',
+    birthDate: '1991/03/08',
+    countryCode: 'TW',
+  },
+  {
+    lastNameCh: '',
+    firstNameCh: '',
+    lastName: 'BABA',
+    firstName: 'KENJI',
+    gender: '1',
+    birthDate: '1988/11/02',
+    countryCode: 'JP',
+  },
+];
+
+/** One order for everything that an order can be. */
+function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
+  const day = (count: number) => addDays(today, count);
+  const room = (roomId: number, days: number, nights: number, guests?: number[][]) =>
+    sellRoom(stock, roomId, today, days, nights, guests);
+  const bundle = (days: number, trainNo: string): { sale: Sale; rail: RailTrip } => {
+    const sale = room(17001, days, 1);
+    const rail = {
+      outbound: leg(2, 7, day(days), trainNo),
+      inbound: leg(7, 2, day(days + 1), trainNo),
+      rooms: [{ adultWithBed: 2, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 }],
+      passengers: PASSENGERS,
+    };
+    return { rail, sale: { ...sale, price: { ...sale.price, list: sale.price.list + tripFare(rail) } } };
+  };
+  const transfer = { bankName: '台新國際商業銀行', bankCode: '812', account: '12345678901' };
+  const ticket: RailTrip = { outbound: leg(7, 2, day(15), '108'), inbound: null, passengers: PASSENGERS };
+  const voucherStay = room(1121, 35, 3);
+  const canceledStay = room(12, 3, 2);
+  const unpaid = { paid: 0, paymentCardCode: '' };
+
+  return [
+    { id: 'T00000001', status: 'success', sale: room(12, 10, 2), paymentMethod: 'line_pay', paymentCardCode: '' },
+    {
+      id: 'T00000002',
+      status: 'unpaid',
+      sale: room(1101, 20, 1),
+      ...unpaid,
+      paymentMethod: 'VATM',
+      vatm: transfer,
+      createdAt: now - DAY_MS,
+      lastPayAt: now + 2 * DAY_MS,
+    },
+    {
+      id: 'T00000003',
+      status: 'success',
+      sale: room(12, 15, 2),
+      paymentMethod: 'VATM',
+      paymentCardCode: '',
+      form: { specialRequest: '希望安排高樓層的房間。', ubn: '12345675' },
+    },
+    {
+      id: 'T00000004',
+      status: 'deposit',
+      sale: sellProduct(stock, day(60), day(64), {
+        itemId: 9001,
+        list: 40_000,
+        deposit: 10_000,
+        roomName: '內艙雙人房',
+      }),
+      paid: 10_000,
+      isInstalment: true,
+      form: { specialRequest: '', ubn: '', consumers: TRAVELLERS },
+      infoCollection: { isFinished: false, expiredTime: `${day(45)} 18:00`, token: 'collect-T00000004' },
+    },
+    {
+      id: 'T00000005',
+      status: 'confirming',
+      sale: room(1101, 12, 1),
+      createdAt: now - 4 * HOUR_MS,
+      lastAcceptAt: now + 20 * HOUR_MS,
+    },
+    { id: 'T00000006', status: 'success', sale: room(12, -12, 2) },
+    { id: 'T00000007', status: 'success', sale: room(21, -40, 1, [[ADULT_AGE]]), isReviewed: true },
+    {
+      id: 'T00000008',
+      status: 'canceled',
+      sale: room(14, 25, 1),
+      canceledAt: now - DAY_MS,
+      cancelReason: { type: 6 },
+      refund: { price: 0, rate: 0 },
+      childId: 'T00000009',
+    },
+    {
+      id: 'T00000009',
+      status: 'success',
+      sale: room(14, 32, 1, [
+        [ADULT_AGE, ADULT_AGE, 5],
+        [ADULT_AGE, 8, 12],
+        [ADULT_AGE, ADULT_AGE],
+      ]),
+      createdAt: now - DAY_MS,
+      parentId: 'T00000008',
+    },
+    {
+      id: 'T00000010',
+      status: 'success',
+      sale: withCount(sellProduct(stock, day(8), day(8), { itemId: 5005, list: 1500, roomName: '日本 7 天吃到飽' }), 3),
+    },
+    {
+      id: 'T00000011',
+      status: 'success',
+      sale: sellProduct(stock, day(18), day(18), {
+        itemId: 5022,
+        list: 3300,
+        roomName: '九份十分一日遊',
+        guests: [[ADULT_AGE, ADULT_AGE, 8]],
+        combination: {
+          id: 'sample-1',
+          modules: [
+            { name: '出發時間', optionName: '上午 9:00' },
+            { name: '午餐', optionName: '' },
+          ],
+          tickets: [
+            { id: 4, age: 99, count: 2, price: 1200 },
+            { id: 3, age: 11, count: 1, price: 900 },
+          ],
+        },
+      }),
+    },
+    {
+      id: 'T00000012',
+      status: 'success',
+      kind: 'rail',
+      sale: {
+        ...room(12, 15, 1),
+        checkOutDate: day(15),
+        takes: [],
+        price: priceOf(tripFare(ticket)),
+        room: { id: 12, names: RAIL_TICKET, type: 2, count: 1, images: [] },
+        plan: { id: 12, names: RAIL_TICKET, isDefault: true, foods: [], paidItemIds: [] },
+      },
+      parentOrderId: 'T00000003',
+      rail: ticket,
+      acceptedAt: now - DAY_MS,
+    },
+    {
+      id: 'T00000013',
+      status: 'confirming',
+      ...bundle(14, '108'),
+      createdAt: now - 2 * HOUR_MS,
+      lastAcceptAt: now + 22 * HOUR_MS,
+    },
+    { id: 'T00000014', status: 'success', ...bundle(45, '-1'), acceptedAt: now - DAY_MS },
+    { id: 'T00000015', status: 'success', sale: room(1051, 22, 2) },
+    { id: 'T00000016', status: 'success', sale: room(1031, 28, 2) },
+    {
+      id: 'T00000017',
+      status: 'success',
+      sale: sellProduct(stock, day(9), day(9), { itemId: 5006, list: 1600, roomName: '中文導覽' }),
+      form: { specialRequest: '', ubn: '', checkCustomer: ANSWERS },
+    },
+    {
+      id: 'T00000018',
+      status: 'success',
+      sale: voucherStay,
+      bill: {
+        sale: voucherStay,
+        currency: 'TWD',
+        coupon: {
+          code: 'LV12',
+          value: totalsOf({ sale: voucherStay, currency: 'TWD' }).payable,
+          isLodgingVoucher: true,
+        },
+      },
+      paymentMethod: 'free',
+      paymentCardCode: '',
+      // The voucher can't be given back, so cancelling costs the guest half of its worth.
+      refundPolicy: {
+        rules: [
+          { rate: 0.5, days: 1, time: '00:00' },
+          { rate: 0, days: -1, time: '00:00' },
+        ],
+        noRefundDates: [],
+      },
+    },
+    {
+      id: 'T00000019',
+      status: 'canceled',
+      sale: { ...canceledStay, price: { ...canceledStay.price, isMember: false } },
+      canceledAt: now - DAY_MS,
+      cancelReason: { type: 4, clientResult: 4, reason: '臨時有事，無法成行。' },
+      refund: { price: 2850, rate: 0.5 },
+    },
+  ];
+}
+
+function withCount(sale: Sale, count: number): Sale {
+  return { ...sale, room: { ...sale.room, count }, takes: sale.takes.map((taken) => ({ ...taken, count })) };
+}
+
+const ANSWERS = {
+  guests: TRAVELLERS.map((traveller, consumerIndex) => ({
+    ...traveller,
+    gender: Number(traveller.gender),
+    passportNumber: `31234567${consumerIndex}`,
+    roomIndex: 0,
+    consumerIndex,
+    customQuestions: [{ question: '是否吃素？', answer: consumerIndex ? '是' : '否' }],
+  })),
+  order: {
+    contactInformation: {
+      firstName: 'MEIMEI',
+      lastName: 'LIN',
+      phoneNumber: '+886 912345671',
+      email: 'mei@example.test',
+      sns: { type: 1, id: 'mei.line' },
+    },
+    tourGuideLanguage: { languageId: 1 },
+    pickUpLocation: { time: '08:30', location: '台北車站東三門' },
+    dropOffLocation: { time: '17:00', location: '士林夜市' },
+    customQuestions: [{ question: '想先看哪個展區？', answer: ['玉器', '書畫'] }],
+  },
+};
+
+function pastTripsOfLin(stock: Stock, today: string): Sketch[] {
+  return Array.from({ length: 45 }, (_, index) => ({
+    id: `T000001${String(index + 1).padStart(2, '0')}`,
+    status: 'success',
+    sale: sellRoom(stock, (2001 + (index % 44)) * 10 + 1, today, -5 * index - 4, 2),
+  }));
 }

@@ -9,3 +9,10 @@ export const PARTNER_HASHES: Record<string, string> = {
 export function partnerHash(partner: string): string {
   return PARTNER_HASHES[partner] ?? '';
 }
+
+/** What the partner hotels of one channel want every guest to know. */
+export const RTX_NOTICES = {
+  cancellationPolicyRemarks: '<p>旺季與連續假期期間，取消政策以訂單所示為準。</p>',
+  checkInInstructions: '<ul><li>入住時須出示有效證件與信用卡。</li><li>飯店將收取可退還的押金。</li></ul>',
+  hotelFees: [{ name: '度假村服務費', currency: 'TWD', value: 350 }],
+};

@@ -1,5 +1,5 @@
-import { now } from '../clock.ts';
-import type { Coupon, Db, Member, Stay } from '../db.ts';
+import { dayIn, now } from '../clock.ts';
+import type { Coupon, Db, Member, Order, Review, Voucher } from '../db.ts';
 
 export const VERDICT = {
   ACCEPTED: 0,
@@ -14,6 +14,8 @@ export const VERDICT = {
   WRONG_STAY: 505010,
   FIRST_BOOKING_ONLY: 505011,
   TOO_SOON: 505020,
+  VOUCHER_WRONG_ROOM: 505018,
+  VOUCHER_WRONG_NIGHTS: 505019,
 } as const;
 
 /** What a coupon shall be taken off. */
@@ -22,10 +24,27 @@ export interface Purchase {
   item: { id: number; cityId?: number };
   payable: number;
   member: Member | undefined;
+  /** For lodging vouchers, which are good for certain rooms and so many nights. */
+  room?: { id: number; nights: number };
 }
 
-export function judgeCoupon(db: Db, code: string, { item, payable, member }: Purchase): number {
+/** A lodging voucher with this code. */
+export function findVoucher(db: Db, code: string): Voucher | undefined {
+  return [...db.vouchers.values()].find((voucher) => voucher.code === code);
+}
+
+function judgeVoucher(db: Db, voucher: Voucher, { item, room }: Purchase): number {
+  if (voucher.usedBy) return VERDICT.USED;
+  if (dayIn('Asia/Taipei', now(db)) < voucher.startDate) return VERDICT.TOO_SOON;
+  if (item.id !== voucher.stayId || !room || !voucher.roomIds.includes(room.id)) return VERDICT.VOUCHER_WRONG_ROOM;
+  return room.nights === voucher.nights ? VERDICT.ACCEPTED : VERDICT.VOUCHER_WRONG_NIGHTS;
+}
+
+export function judgeCoupon(db: Db, code: string, purchase: Purchase): number {
+  const { item, payable, member } = purchase;
   const coupon = db.coupons.get(code);
+  const voucher = findVoucher(db, code);
+  if (voucher) return judgeVoucher(db, voucher, purchase);
   if (!coupon) return VERDICT.UNKNOWN;
   const usesByMember = coupon.usedBy.filter((use) => use.memberId === member?.id).length;
 
@@ -54,7 +73,44 @@ export function couponValue(coupon: Coupon, payable: number): number {
 }
 
 /** The coupon that a stay or product gives to everybody, while it runs. */
-export function runningOwnCoupon(db: Db, item: Pick<Stay, 'ownCoupon'>): Coupon | undefined {
+export function runningOwnCoupon(db: Db, item: { ownCoupon?: string | undefined }): Coupon | undefined {
   const coupon = item.ownCoupon ? db.coupons.get(item.ownCoupon) : undefined;
   return coupon && coupon.startDate <= now(db) && now(db) < coupon.expireDate ? coupon : undefined;
+}
+
+/** An order uses its coupon or voucher up; an order that comes to nothing gives it back. */
+export function useCoupon(db: Db, { id, memberId, bill }: Order): void {
+  const code = bill.coupon?.code ?? '';
+  const voucher = findVoucher(db, code);
+  if (voucher) voucher.usedBy = id;
+  db.coupons.get(code)?.usedBy.push({ memberId, orderId: id });
+}
+
+export function giveCouponBack(db: Db, { id, bill }: Order): void {
+  const code = bill.coupon?.code ?? '';
+  const coupon = db.coupons.get(code);
+  const voucher = findVoucher(db, code);
+  if (voucher?.usedBy === id) delete voucher.usedBy;
+  if (coupon) coupon.usedBy = coupon.usedBy.filter(({ orderId }) => orderId !== id);
+}
+
+/** A review that was checked earns its writer a coupon, once. */
+export function thankForReview(db: Db, review: Review): void {
+  const order = db.orders.get(review.orderId ?? '');
+  const id = `REVIEW-${review.id}`;
+  if (!order || db.coupons.has(id)) return;
+  db.coupons.set(id, {
+    id,
+    promotionType: 4,
+    type: 1,
+    cost: 50,
+    rate: 0,
+    ownerId: order.memberId,
+    quota: 1,
+    perMember: 1,
+    startDate: now(db),
+    expireDate: now(db) + 90 * 86_400_000,
+    displayText: '評價禮 50 元',
+    usedBy: [],
+  });
 }

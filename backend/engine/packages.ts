@@ -1,4 +1,4 @@
-import type { Member, Product } from '../db.ts';
+import type { Db, Id, Member, Product } from '../db.ts';
 import { refuse } from '../http.ts';
 import type { Stock } from './availability.ts';
 import type { Sale, Wanted } from './sale.ts';
@@ -17,4 +17,10 @@ export function sellPackage(stock: Stock, wanted: Wanted, _member: Member | unde
 /** The least that a product costs, in TWD; undefined when nothing of it can be booked. */
 export function lowestPriceOf(_stock: Stock, _product: Product): number | undefined {
   return undefined;
+}
+
+/** How many there are of a room, package or combination on a day without exceptions. */
+export function unitsOf(db: Db, unit: Id): number {
+  const units = db.rooms.get(String(unit))?.units ?? db.packages.get(String(unit))?.units;
+  return typeof units === 'number' ? units : 0;
 }

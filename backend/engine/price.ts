@@ -71,11 +71,6 @@ export function payable(price: StayPrice, subsidy = 0): number {
   return price.list + extrasTotal(price) + price.cleaning - discounts - subsidy;
 }
 
-/** Included in the price. The cleaning fee is not taxed. */
-export function taxOf(db: Db, stay: Stay, price: StayPrice, subsidy = 0): number {
-  return Math.round((db.settings.taxes[stay.countryId] ?? 0) * (payable(price, subsidy) - price.cleaning));
-}
-
 /** The three prices that cards and rooms show, in the asked currency: without the cleaning fee. */
 export interface ShownPrice {
   defaultPrice: number;

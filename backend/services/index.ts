@@ -3,8 +3,13 @@ import { destinationRoutes } from './destinations.ts';
 import { fileRoutes } from './files.ts';
 import { homeRoutes } from './home.ts';
 import { memberListRoutes } from './memberLists.ts';
+import { memberOrderRoutes } from './memberOrders.ts';
 import { membersRoutes } from './members.ts';
+import { orderRoutes } from './orders.ts';
+import { paymentRoutes } from './payments.ts';
 import { picturesRoutes } from './pictures.ts';
+import { previewRoutes } from './previews.ts';
+import { railRoutes } from './rail.ts';
 import { reviewRoutes } from './reviews.ts';
 import { searchRoutes } from './search.ts';
 import { shellRoutes } from './shell.ts';
@@ -22,5 +27,10 @@ export const services: Routes[] = [
   membersRoutes,
   memberListRoutes,
   reviewRoutes,
+  previewRoutes,
+  orderRoutes,
+  railRoutes,
+  paymentRoutes,
+  memberOrderRoutes,
   siteRoutes,
 ];

@@ -7,6 +7,7 @@ import { orderStatus, ordersOf, type ShownStatus } from '../engine/orderStatus.t
 import { findCity } from '../engine/places.ts';
 import { cheapestPlan, findOffers } from '../engine/price.ts';
 import { type Call, notFound, type Routes, readList, readNumber, refuse, requireMember } from '../http.ts';
+import { reviewUrl } from './orderRecords.ts';
 import { reviewRecord } from './reviews.ts';
 import { readRatings, readWish, stayRow } from './search.ts';
 
@@ -54,6 +55,11 @@ function savedInCity(call: Call) {
   return { rows, totalBnbs: stays.length };
 }
 
+/** Trips that are over; rail tickets alone are nothing to review. */
+function isReviewable(db: Db, order: Order): boolean {
+  return order.kind !== 'rail' && orderStatus(db, order) === 'past';
+}
+
 function countOrders(call: Call) {
   const orders = ordersOf(call.db, requireMember(call).id);
   const count = (isCounted: (status: ShownStatus, order: Order) => boolean) => ({
@@ -67,20 +73,16 @@ function countOrders(call: Call) {
     success: withStatus('success'),
     past: withStatus('past'),
     canceled: withStatus('canceled'),
-    unreviewed: count((status, { isReviewed }) => status === 'past' && !isReviewed),
-    reviewed: count((status, { isReviewed }) => status === 'past' && isReviewed),
+    unreviewed: count((_status, order) => isReviewable(call.db, order) && !order.isReviewed),
+    reviewed: count((_status, order) => isReviewable(call.db, order) && order.isReviewed),
   };
-}
-
-export function reviewUrl({ origin, locale }: Pick<Call, 'origin' | 'locale'>, orderId: string): string {
-  return `${origin}/site/${locale}/review/write?orderId=${orderId}`;
 }
 
 function listReviews(call: Call) {
   const { db, locale, query } = call;
   const isReviewed = query.isReviewed === '1';
   const orders = ordersOf(db, requireMember(call).id)
-    .filter((order) => orderStatus(db, order) === 'past' && order.isReviewed === isReviewed)
+    .filter((order) => isReviewable(db, order) && order.isReviewed === isReviewed)
     .sort((a, b) => (a.checkOutDate < b.checkOutDate ? 1 : -1) || a.id.localeCompare(b.id));
   const reviews = [...db.reviews.values()];
   return {

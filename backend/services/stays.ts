@@ -4,7 +4,7 @@ import { type Facility, ROOM_FACILITIES, STAY_FACILITIES } from '../data/facilit
 import { partnerHash } from '../data/partners.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
-import type { Coupon, Locale, Place, Plan, Room, Stay } from '../db.ts';
+import type { Coupon, Db, Locale, Place, Plan, Room, Stay } from '../db.ts';
 import { earliestCheckIn, readStock, type Stock, soldOutDays, type Wish } from '../engine/availability.ts';
 import { judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { convert } from '../engine/money.ts';
@@ -18,7 +18,7 @@ const STATION = 1;
 const SPOT = 2;
 const DAYS_SHOWN = 365;
 
-function addressPart(id: number | undefined, place: Place | undefined, locale: Locale) {
+export function addressPart(id: number | undefined, place: Place | undefined, locale: Locale) {
   return { id: id ?? null, name: place?.names[locale] ?? '', secName: place?.names['en-us'] ?? '' };
 }
 
@@ -43,6 +43,17 @@ export function couponRecord(coupon: Coupon, inCurrency: (twd: number) => number
   };
 }
 
+/** Sights and stations around a stay, nearest as the data has them. */
+export function nearbyPlaces(db: Db, stay: Stay, locale: Locale) {
+  return stay.spots.flatMap(({ placeId, km }) => {
+    const place = db.places.get(placeId);
+    if (!place) return [];
+    const type = place.type === 'subway' ? STATION : SPOT;
+    const id = Number(placeId.split('-')[1]);
+    return [{ id, type, name: place.names[locale], lat: place.lat, lng: place.lng, distance: km }];
+  });
+}
+
 function stayRecord(call: Call) {
   const { db, params, locale } = call;
   const product = db.products.get(params.id);
@@ -55,13 +66,7 @@ function stayRecord(call: Call) {
   const stay = db.stays.get(params.id);
   if (!stay || stay.isOffline) notFound('CP04001');
 
-  const nearby = stay.spots.flatMap(({ placeId, km }) => {
-    const place = db.places.get(placeId);
-    if (!place) return [];
-    const type = place.type === 'subway' ? STATION : SPOT;
-    const id = Number(placeId.split('-')[1]);
-    return [{ id, type, name: place.names[locale], lat: place.lat, lng: place.lng, distance: km }];
-  });
+  const nearby = nearbyPlaces(db, stay, locale);
   const typeNames = stayTypeNames(stay.type);
   const tagged = stay.tags.flatMap((code) => (TAGS[code] && !TAGS[code].isHidden ? [{ code, ...TAGS[code] }] : []));
   const instant = stay.instantBooking;
@@ -149,7 +154,7 @@ function facilityCost(owned: 'yes' | 'free' | 'paid' | 'no') {
 }
 
 /** Pictures of rooms and paid items come with their sizes filled in. */
-function sized(images: string[], size: string): string[] {
+export function sized(images: string[], size: string): string[] {
   return images.map((url) => url.replace('{size}', size));
 }
 

@@ -1,0 +1,60 @@
+import { addDays, dayIn, now } from '../clock.ts';
+import { RAIL_TICKET } from '../data/rail.ts';
+import { stayTypeNames } from '../data/stayTypes.ts';
+import type { Order } from '../db.ts';
+import { createWish, readStock, type Stock } from '../engine/availability.ts';
+import { findItem, type Item, TYPE } from '../engine/items.ts';
+import { lowestPriceOf } from '../engine/packages.ts';
+import { cheapestPlan, findOffers } from '../engine/price.ts';
+import { ticketQuota } from '../engine/rail.ts';
+import type { Call } from '../http.ts';
+
+const CHEAPEST_TICKET = 70;
+
+function lowestPrice(stock: Stock, { stay, record }: Item): number {
+  if (!stay) return 'packageIds' in record ? (lowestPriceOf(stock, record) ?? 0) : 0;
+  const { today } = stock.clockIn(stay.timezone);
+  const wish = createWish(addDays(today, 1), addDays(today, 2));
+  const best = cheapestPlan(findOffers(stock, stay, wish, { member: undefined, currency: 'TWD' }));
+  return best?.shown.discountPrice ?? 0;
+}
+
+/** What can be added to an order, by product type. */
+export function offersFor(call: Pick<Call, 'db' | 'locale'>, order: Order): Record<string, object[]> {
+  const { db, locale } = call;
+  if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
+  const stock = readStock(db);
+  const offers = Object.entries(db.settings.offers).map(([type, ids]): [string, object[]] => [
+    type,
+    ids.flatMap((id) => {
+      const item = id === order.itemId ? undefined : findItem(db, id);
+      if (!item) return [];
+      return [
+        {
+          id: item.id,
+          name: item.names[locale],
+          image: item.images[0]?.url ?? '',
+          amount: lowestPrice(stock, item),
+          bnbTypeName: stayTypeNames(item.type)[locale],
+          isSubProduct: item.isSubProduct,
+          isGroup: item.type === TYPE.GROUP,
+        },
+      ];
+    }),
+  ]);
+
+  const stay = db.stays.get(String(order.itemId));
+  const isAhead = order.checkOutDate > dayIn(stay?.timezone ?? 'Asia/Taipei', now(db));
+  if (stay?.thsr && stay.type !== TYPE.RAIL_BUNDLE && isAhead) {
+    const ticket = {
+      id: TYPE.RAIL_ADD_ON,
+      name: RAIL_TICKET[locale],
+      image: '/cdn/img/rail/19/{size}/train.svg',
+      amount: CHEAPEST_TICKET,
+      bnbTypeName: stayTypeNames(TYPE.RAIL_ADD_ON)[locale],
+      ...ticketQuota(db, order),
+    };
+    offers.push([String(TYPE.RAIL_ADD_ON), [ticket]]);
+  }
+  return Object.fromEntries(offers.filter(([, list]) => list.length > 0));
+}
