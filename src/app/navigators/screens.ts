@@ -17,9 +17,9 @@ const notBuilt: LoadScreen = () => Placeholder;
 export const SCREENS = {
   // home
   IndexView: notBuilt,
-  KeywordPicker: notBuilt,
+  KeywordPicker: () => require('@/features/home/screens/KeywordPicker').KeywordPicker,
   PropertyPage: notBuilt,
-  CityList: notBuilt,
+  CityList: () => require('@/features/home/screens/CityList').CityList,
 
   // search
   DatePicker: () => require('@/features/search/screens/DatePicker').DatePicker,

@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+
+import { StyledScrollView, TabBlock, TabText } from './Tabs.styles';
+
+type TabsProps<Value> = Omit<ScrollViewProps, 'horizontal'> & {
+  size?: 'small' | 'medium' | 'large';
+  /** The selected tab, where the caller keeps it; 0 and the empty text leave it to the strip. */
+  value?: Value;
+  /** Selected at first; the first tab unless it is given. */
+  defaultValue?: Value;
+  options?: readonly { value: Value; label: string }[];
+  /** A new number draws all tabs anew. */
+  triggerRerender?: number;
+  onPress?: (value: Value) => void;
+};
+
+/** A strip of tabs that scrolls to the one its caller selects. */
+export function Tabs<Value extends string | number>({
+  size = 'medium',
+  value,
+  defaultValue,
+  options = [],
+  triggerRerender,
+  onPress,
+  ...scrollProps
+}: TabsProps<Value>) {
+  const [pressed, setPressed] = useState(defaultValue);
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const leftEdges = useRef(new Map<Value, number>());
+  const selected = value || (pressed ?? options[0]?.value);
+
+  useEffect(() => {
+    if (value) scrollView.current?.scrollTo({ x: leftEdges.current.get(value) ?? 0, animated: true });
+  }, [value]);
+
+  function handlePress(tab: Value) {
+    setPressed(tab);
+    onPress?.(tab);
+  }
+
+  return (
+    <StyledScrollView {...scrollProps} ref={scrollView}>
+      {options.map((tab) => (
+        <TabBlock
+          key={`tab-${tab.value}-${triggerRerender ?? ''}`}
+          testID={`tab-${tab.value}`}
+          role="tab"
+          aria-selected={tab.value === selected}
+          $isSelected={tab.value === selected}
+          onLayout={({ nativeEvent }) => leftEdges.current.set(tab.value, nativeEvent.layout.x)}
+          onPress={() => handlePress(tab.value)}
+        >
+          <TabText $isSelected={tab.value === selected} $isSmall={size === 'small'}>
+            {tab.label}
+          </TabText>
+        </TabBlock>
+      ))}
+    </StyledScrollView>
+  );
+}

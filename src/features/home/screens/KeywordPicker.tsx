@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import type { DestinationItem } from '@/data/store/search';
+import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/openResults';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { BnbRegions } from '../blocks/BnbRegions';
+import { getDestinationName } from '../blocks/destination';
+import { KeywordInput } from '../blocks/KeywordInput';
+import { SuggestHitList } from '../blocks/SuggestHitList';
+import { commitDestination } from '../commitDestination';
+import { groupByCountry } from '../groupByCountry';
+import { useDestinationSearch } from '../useDestinationSearch';
+import { Container, NoResult, NoResultSub, NoResultTitle, SearchBoxWrap } from './KeywordPicker.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    KeywordPicker: PropertyPageParams & {
+      title?: string;
+      /** The first search: the dates are asked for next. */
+      initial?: boolean;
+      fromMap?: boolean;
+      fromProperty?: boolean;
+      /** Given by openers and not read. */
+      from?: string;
+    };
+  }
+}
+
+const CLOSE_MS = 100;
+
+/** Where to? By typing, or by region. */
+export function KeywordPicker() {
+  const params = useRouteParams(ROUTE_NAME_MAP.KEYWORD_PICKER);
+  const { initial = false, fromMap = false, fromProperty = false } = params;
+  const { locale } = useLocale();
+  const dispatch = useAppDispatch();
+  const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
+  const [keyword, setKeyword] = useState(() => {
+    const { autoCompleteItem } = tempCriteria.listType ? tempCriteria : criteria;
+    return getDestinationName(autoCompleteItem, locale);
+  });
+  const [hasChosen, setHasChosen] = useState(false);
+  const search = useDestinationSearch({ initialQuery: keyword, hasStays: !fromMap });
+
+  useEffect(() => {
+    if (fromMap) dispatch(getSearchActions().clearTempCriteria());
+    if (fromProperty) dispatch(getSearchActions(true).clearTempCriteria());
+  }, [dispatch, fromMap, fromProperty]);
+
+  function choose(item: DestinationItem) {
+    const destination = { ...item, lat: Number(item.lat) || 0, lng: Number(item.lng) || 0 };
+    const name = getDestinationName(item, locale);
+    dispatch(getSearchActions(fromProperty).setTempCriteriaAutoCompleteItem(destination));
+    setKeyword(name);
+    setHasChosen(true);
+    // The pickers that follow in a first search carry the staged place on.
+    if (initial) {
+      navigate(ROUTE_NAME_MAP.DATE_PICKER, { initial });
+      return;
+    }
+    dispatch(commitDestination(name, fromProperty));
+    if (destination.type === 'bnb') openStay(destination, fromProperty);
+    else if (!fromProperty) openStays(fromMap);
+    else if (params.dismissModal) openPropertyPage(params);
+    else setTimeout(goBack, CLOSE_MS);
+  }
+
+  async function handleSubmit(text: string) {
+    if (!text) return;
+    if (hasChosen) {
+      setKeyword(text);
+      goBack();
+      return;
+    }
+    const hit = await search.findFirst().catch(() => undefined);
+    if (hit) choose(hit);
+  }
+
+  return (
+    <Container>
+      <SearchBoxWrap>
+        <KeywordInput
+          value={keyword}
+          query={search.query}
+          setQuery={search.setQuery}
+          onInputChange={setKeyword}
+          onInputSubmit={handleSubmit}
+        />
+      </SearchBoxWrap>
+      {keyword === '' ? (
+        <BnbRegions setQuery={search.setQuery} onPress={choose} />
+      ) : (
+        <HitList search={search} onItemPress={choose} />
+      )}
+    </Container>
+  );
+}
+
+type HitListProps = {
+  search: ReturnType<typeof useDestinationSearch>;
+  onItemPress: (item: DestinationItem) => void;
+};
+
+function HitList({ search: { hits, isError, refetch, setQuery }, onItemPress }: HitListProps) {
+  const { t, locale } = useLocale();
+  if (isError) {
+    return (
+      <NoResultPage
+        image={require('../../../../assets/images/error.png')}
+        title={t('error_msg.title.unknown_error')}
+        subtitle={t('error_msg.desc.return_to_the_correct_page')}
+        onPress={refetch}
+      />
+    );
+  }
+  if (!hits) return null;
+  if (hits.length === 0) {
+    return (
+      <NoResult testID="keyword-no-result">
+        <NoResultTitle>{t('searchbar.insert_location_no')}</NoResultTitle>
+        <NoResultSub>{t('searchbar.insert_location_no_tryother')}</NoResultSub>
+      </NoResult>
+    );
+  }
+  return (
+    <SuggestHitList
+      suggestHits={groupByCountry(hits, locale)}
+      setQuery={setQuery}
+      onItemPress={onItemPress}
+      paddingBottom={deviceInfo.hasNotch ? 66 : 32}
+    />
+  );
+}
