@@ -14,7 +14,7 @@ type Toast = {
 const DISPLAY_TIME_MS = 3000;
 
 // The first and last tenth of a progress that eases in and out.
-const appearAndLeave: CSSAnimationKeyframes = {
+export const appearAndLeave: CSSAnimationKeyframes = {
   '0%': { opacity: 0 },
   '19%': { opacity: 1 },
   '81%': { opacity: 1 },
