@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
 
 import { isAndroid, isIOS, isTablet } from '@/core/config';
 import { useLocale } from '@/core/locale';
@@ -13,6 +14,9 @@ import { FavoriteStackWithLogin, NotificationWithLogin, OrderStackWithLogin } fr
 import { IndexStack } from './IndexStack';
 import { MemberStack } from './MemberStack';
 import { Dot, IconWrapper, TabBarLabel } from './TabStack.styles';
+
+// Else the browser only covers the tabs that aren't chosen: the keyboard and screen readers would still find them.
+enableScreens();
 
 const Tab = createBottomTabNavigator();
 
