@@ -29,5 +29,5 @@ export const search = {
   'search.wording.room_plural': ['房間', 'Rooms', '部屋', '객실'],
   'search.wording.rooms': ['房', 'room', '室', '실'],
   'search.wording.rooms_plural': ['房', 'rooms', '室', '실'],
-  'search.wording.upper_limit': ['上限', 'Up to', '上限', '최대'],
+  'search.wording.upper_limit': ['上限：', 'Up to', '上限：', '최대'],
 } satisfies Messages;
