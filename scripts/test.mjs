@@ -22,7 +22,8 @@ async function step(name, repeat, work) {
   return passed;
 }
 
-const script = (name) => step(name, `npm run ${name}`, () => run('npm', ['run', '--silent', name], { quiet: true, env }));
+const script = (name) =>
+  step(name, `npm run ${name}`, () => run('npm', ['run', '--silent', name], { quiet: true, env }));
 
 const journeys = async () => {
   const isBuilt = await step('browser build', 'npm run build', buildBrowserApp);
