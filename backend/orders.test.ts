@@ -118,3 +118,243 @@ async function logIn(): Promise<string> {
   await ask(`/__control/state/tokens/${id}`, { method: 'PUT', payload: login });
   return id;
 }
+
+test('of two buyers after the last room one gets it, and it is free again when she does not pay', async () => {
+  const lastRoom = { roomId: 31, ratePlanId: 311 };
+  const [first, second] = [await preview(lastRoom), await preview(lastRoom)];
+  const buy = ({ data }: Json) => post('/web-api/v1/order', { token: data.token, consumer: VISITOR });
+  const { data: held } = await buy(first);
+  assert.equal((await buy(second)).status.code, '402005');
+  assert.equal((await preview(lastRoom)).status.code, '402004');
+  assert.equal((await buy(first)).status.code, '402002');
+
+  await later(1 / 24);
+  assert.equal((await preview(lastRoom)).status.code, 0);
+  assert.equal((await pay(held)).status_code, 119);
+});
+
+describe('a coupon is judged', () => {
+  for (const [code, verdict, token, change, wish] of [
+    ['NOPE', 504001],
+    ['BOSQUE', 504002],
+    ['MEI-NEW', 504003, 'member-1', { usedBy: [{ memberId: 1, orderId: 'T1' }] }],
+    ['SOON', 505020],
+    ['OLD', 505003],
+    ['QUOTA0', 505007],
+    ['WELCOME300', 505008, 'member-2', { perMember: 1, usedBy: [{ memberId: 2, orderId: 'T1' }] }],
+    ['FIRSTONLY', 505011, 'member-1'],
+    ['WELCOME300', 505009, '', { minAmount: 9000 }],
+    ['MEI-OSAKA', 505005, 'member-1'],
+    ['OWN500', 505010],
+    ['LV77', 505018, '', undefined, { roomId: 14, ratePlanId: 141 }],
+    ['LV77', 505019, '', undefined, { checkOutDate: day(21) }],
+    ['LV77', 0],
+    ['', 0],
+  ] as [string, number, string?, object?, object?][]) {
+    test(`${code || 'none'}: ${verdict}`, async () => {
+      if (change) await patch(`coupons/${code}`, change);
+      const { data } = await preview({ coupon: code, ...wish }, token);
+      assert.equal(data.coupon.status, verdict);
+      assert.notEqual(data.token, null);
+    });
+  }
+});
+
+test('what is too little to be charged has no token, and what costs nothing is booked at once', async () => {
+  assert.equal((await preview({ coupon: 'LESS10' })).data.token, null);
+  const free = await order({ coupon: 'FREE' });
+  assert.equal(free.finalPayment, 0);
+  assert.deepEqual((await paymentDetail(free)).amount.paymentMethod, 'free');
+});
+
+describe('an order', () => {
+  const ON_REQUEST = { roomId: 1101, ratePlanId: 11011 };
+  const event = (id: string, name: string) => patch(`orders/${id}`, { event: name });
+  const stateOf = async (id: string) => (await ask(`/__control/state/orders/${id}`)).body;
+
+  for (const [name, move, status, cancelType] of [
+    ['is booked when the property accepts', (id: string) => event(id, 'accept'), 'success'],
+    ['is cancelled when it declines', (id: string) => event(id, 'decline'), 'canceled', 3],
+    ['is cancelled when it does not answer', () => later(1.1), 'canceled', 8],
+  ] as const) {
+    test(`on request ${name}`, async () => {
+      const placed = await order(ON_REQUEST);
+      await pay(placed);
+      assert.equal((await paymentDetail(placed)).orderStatus, 'confirming');
+      await move(placed.orderId);
+      const moved = await stateOf(placed.orderId);
+      assert.deepEqual([moved.status, moved.cancelReason?.type], [status, cancelType]);
+      if (cancelType) assert.deepEqual(moved.refund, { price: placed.finalPayment, rate: 1 });
+      assert.equal(
+        (await ask(`/__control/state/holds`)).body.some((hold: Json) => hold.orderId === placed.orderId),
+        !cancelType,
+      );
+    });
+  }
+
+  test('paid by transfer waits for the money, and lapses without it', async () => {
+    await event('T00000002', 'transferReceived');
+    assert.equal((await stateOf('T00000002')).status, 'success');
+    await patch('orders/T00000002', { status: 'unpaid' });
+    await later(3);
+    assert.deepEqual((await stateOf('T00000002')).cancelReason, { type: 2 });
+  });
+
+  test('paid in two parts is booked with the second', async () => {
+    const balance = { orderId: 'T00000004', paymentToken: null, finalPayment: 30_000 };
+    const asBalance = { orderPaymentsType: 2, depositType: 1 };
+    assert.equal((await pay(balance, asBalance, 'member-2')).status_code, 101);
+    assert.equal((await pay(balance, asBalance, 'member-1')).status_code, 200);
+    assert.equal((await stateOf('T00000004')).status, 'success');
+    assert.equal((await pay(balance, asBalance, 'member-1')).status_code, 'MULTIPLE_PAYMENT');
+  });
+
+  test('that the agency moves lives on in a new one', async () => {
+    await event('T00000003', 'rebook');
+    const { status, childId } = await stateOf('T00000003');
+    const successor = await stateOf(childId);
+    assert.deepEqual([status, successor.status, successor.parentId], ['canceled', 'success', 'T00000003']);
+    assert.equal((await event('T00000003', 'accept')).status, 400);
+  });
+
+  test('that is over can be reviewed once, by its guest', async () => {
+    await later(13);
+    const { notifications } = (await ask('/web-api/v1/member/notifications', { token: 'member-1' })).body.data;
+    const link = notifications.find((notice: Json) => notice.orderId === 'T00000001' && notice.link).link;
+    const form = new URL(`${link}&memberToken=member-1&app=true`);
+    const send = (url: string) =>
+      ask(url, {
+        method: 'POST',
+        payload: 'rating=4&content=Fine',
+        headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      });
+    assert.equal((await send(form.pathname + form.search.replace('member-1', 'member-2'))).status, 200);
+    assert.equal((await send(form.pathname + form.search)).status, 302);
+    assert.equal((await stateOf('T00000001')).isReviewed, true);
+    const review = [...backend.db.reviews.values()].at(-1)!;
+    assert.deepEqual([review.orderId, review.rating, review.isVerified], ['T00000001', 4, false]);
+  });
+});
+
+describe('a payment', () => {
+  for (const [lastFour, code] of [
+    ['0119', 121],
+    ['0002', 10023],
+    ['0301', 301],
+  ] as const) {
+    test(`by card ${lastFour} is refused with ${code}, and the next card may work`, async () => {
+      const placed = await order();
+      assert.equal((await pay(placed, { prime: card(lastFour) })).status_code, code);
+      assert.equal((await pay(placed)).status_code, 200);
+      assert.equal((await pay(placed)).status_code, 'MULTIPLE_PAYMENT');
+    });
+  }
+
+  test('needs the right token and a card that was not used before', async () => {
+    const [first, second] = [await order(), await order()];
+    const prime = card();
+    assert.equal((await pay(first, { pay_token: 'wrong' })).status_code, 101);
+    assert.equal((await pay(first, { prime })).status_code, 200);
+    assert.equal((await pay(second, { prime })).status_code, 10009);
+  });
+
+  test('that the bank checks, or that a wallet makes, counts when its page says so', async () => {
+    const statusOf = async ({ orderId, paymentToken }: Json) =>
+      (await ask(`/api/v2/order/${orderId}/status?token=${paymentToken}`)).body.status.code;
+    const byCard = await order();
+    const { redirect_three_domain_secure, redirect_url } = await pay(byCard, { prime: card('3220') });
+    assert.deepEqual([redirect_three_domain_secure, await statusOf(byCard)], [true, '0101005']);
+    await post(`${new URL(redirect_url).pathname}/approve`, {});
+    assert.equal(await statusOf(byCard), 0);
+
+    const byWallet = await order();
+    const body = {
+      amount: 5700,
+      order_no: byWallet.orderId,
+      pay_token: byWallet.paymentToken,
+      prime: 'prime.line_pay.0000.TW.1',
+    };
+    const wallet = new URL((await post('/payment-api/tappay/v2/pay-by-line', body)).redirect_url);
+    await post(`${wallet.pathname}/cancel`, {});
+    assert.equal(await statusOf(byWallet), '0101006');
+  });
+
+  test('through the second processor says so with the status of its answer', async () => {
+    const placed = await order({ roomId: 1151, ratePlanId: 11511 });
+    const headers = { authorization: placed.paymentToken };
+    const { methods } = (await ask(`/web-api/v1/order/${placed.orderId}/payments`, { headers })).body.data;
+    assert.equal(methods[0], 'credit_braintree');
+    const sale = (nonce: string) =>
+      ask('/payment-api/braintree/v1/sale', {
+        method: 'POST',
+        payload: { nonce, order_no: placed.orderId, amount: placed.finalPayment, pay_token: placed.paymentToken },
+      });
+    assert.deepEqual(await sale(card('0002', 'nonce')), {
+      status: 400,
+      body: { status_code: 10023, msg: 'The request was refused.' },
+    });
+    assert.deepEqual(await sale(card('4242', 'nonce')), { status: 200, body: { status_code: 200 } });
+  });
+});
+
+describe('rail tickets', () => {
+  const trip = (adult: number, from: number, to: number) => {
+    const section = { trainClass: 'Y', trainNo: '118', adult, child: 0, senior: 0, disabled: 0 };
+    return {
+      outbound: { ...section, departureStation: 2, destinationStation: 7, departureDate: day(from) },
+      inbound: { ...section, departureStation: 7, destinationStation: 2, departureDate: day(to) },
+    };
+  };
+
+  test('come with a stay at one price, which the order keeps', async () => {
+    const rooms = [{ adultWithBed: 2, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 1 }];
+    const asked = {
+      roomId: 17001,
+      ratePlanId: 170011,
+      checkInDate: day(10),
+      checkOutDate: day(11),
+      roomCount: 1,
+      rooms,
+    };
+    const check = (await post('/web-api/v1/order/thsr/pre-check', asked)).data;
+    assert.deepEqual(check.bnbStationIds, [7]);
+    const section = { ...trip(2, 10, 11).outbound, token: check.token, passenger: 2, departureStartTime: '09:00' };
+    const trains = (await post('/web-api/v1/order/thsr/train', section)).data.trainDataList;
+    assert.deepEqual(trains[0], {
+      trainNo: '118',
+      trainClass: 'Y',
+      departureTime: '09:16',
+      arrivalTime: '10:16',
+      duration: { hour: 1, minute: 0 },
+    });
+
+    const priceOf = (adult: number) =>
+      post('/web-api/v1/order/thsr/price', { itinerary: trip(adult, 10, 11), token: check.token });
+    assert.equal((await priceOf(4)).status.code, '1801001');
+    assert.equal((await priceOf(2)).data.price, 5000 + 2 * 2 * 5 * 140);
+    const thsr = { ...trip(2, 10, 11), price: 1, token: check.token };
+    const { data } = await preview({ ...asked, people: null, thsr, coupon: 'WELCOME300' });
+    assert.deepEqual([data.thsrOriginPrice, data.thsrFinalPrice], [7800, 7500]);
+    const placed = (await post('/web-api/v1/order', { token: data.token, consumer: VISITOR, passengers: [] })).data;
+    await pay(placed);
+    const detail = await paymentDetail(placed);
+    assert.deepEqual([detail.orderStatus, detail.thsr.price, detail.childNotOccupyBed], ['confirming', 7500, 1]);
+  });
+
+  test('are added to an order, one for each guest and direction', async () => {
+    const token = 'member-1';
+    const parent = { orderId: 'T00000001', bnbId: 1001, type: 1 };
+    assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, 'member-2')).status.code, 'CP22002');
+    const { data } = await post('/web-api/v1/sub-order/preview', { ...parent, thsr: trip(2, 10, 12) }, token);
+    assert.equal(data.finalPrice, 2800);
+    const placed = (await post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [] }, token)).data;
+    await pay(placed);
+    await patch(`orders/${placed.orderId}`, { event: 'accept' });
+    const detail = await paymentDetail(placed);
+    assert.deepEqual([detail.bnb.bnbType, detail.parentOrder.id, detail.orderStatus], [19, 'T00000001', 'success']);
+    assert.ok(detail.thsr.voucher.code);
+    assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, token)).data.outbound.remaining, 0);
+    const more = { ...parent, itinerary: trip(1, 10, 12) };
+    assert.equal((await post('/web-api/v1/sub-order/thsr/price', more, token)).status.code, 'CP22003');
+  });
+});

@@ -167,7 +167,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     return { rail, sale: { ...sale, price: { ...sale.price, list: sale.price.list + tripFare(rail) } } };
   };
   const transfer = { bankName: '台新國際商業銀行', bankCode: '812', account: '12345678901' };
-  const ticket: RailTrip = { outbound: leg(7, 2, day(15), '108'), inbound: null, passengers: PASSENGERS };
+  const ticket: RailTrip = { outbound: leg(7, 2, day(15), '118'), inbound: null, passengers: PASSENGERS };
   const voucherStay = room(1121, 35, 3);
   const canceledStay = room(12, 3, 2);
   const unpaid = { paid: 0, paymentCardCode: '' };
@@ -280,7 +280,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000013',
       status: 'confirming',
-      ...bundle(14, '108'),
+      ...bundle(14, '118'),
       createdAt: now - 2 * HOUR_MS,
       lastAcceptAt: now + 22 * HOUR_MS,
     },

@@ -8,6 +8,7 @@ export interface DatedRule {
   rate: number;
   nights: number;
   cancelAmount: number;
+  cancelCurrency: string;
   startTimestamp: number;
 }
 
@@ -18,6 +19,7 @@ export function dateRules(policy: Pick<RefundPolicy, 'rules'>, checkIn: string, 
       rate,
       nights,
       cancelAmount: amount,
+      cancelCurrency: 'TWD',
       startTimestamp: toSeconds(instantOf(timezone, addDays(checkIn, -days), time)),
     }))
     .sort((a, b) => a.startTimestamp - b.startTimestamp);

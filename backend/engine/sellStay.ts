@@ -1,6 +1,7 @@
 import { nightsOf } from '../clock.ts';
 import type { Member, Plan, Room, Stay } from '../db.ts';
 import { refuse } from '../http.ts';
+import { joinNames } from '../locales.ts';
 import { planStatus, STATUS, type Stock, type Wish } from './availability.ts';
 import { priceStay } from './price.ts';
 import type { Sale, Wanted } from './sale.ts';
@@ -43,7 +44,14 @@ export function saleOfStay({ db }: Stock, stay: Stay, room: Room, plan: Plan, wi
     price: priceStay(db, stay, room, plan, wish, member),
     taxRate: db.settings.taxes[stay.countryId] ?? 0,
     currency: stay.currency,
-    room: { id: room.id, names: room.names, type: room.type, count: wish.rooms, images: room.images },
+    // Some properties send their names escaped already.
+    room: {
+      id: room.id,
+      names: joinNames((part) => part(room.names).replaceAll('&amp;', '&')),
+      type: room.type,
+      count: wish.rooms,
+      images: room.images,
+    },
     plan: { id: plan.id, names: plan.names, isDefault: false, foods: plan.foods, paidItemIds: plan.paidItemIds },
     refundPolicyId: plan.refundPolicyId,
     guests: wish.guests ?? [],

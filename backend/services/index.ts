@@ -1,6 +1,8 @@
 import type { Routes } from '../http.ts';
 import { destinationRoutes } from './destinations.ts';
 import { fileRoutes } from './files.ts';
+import { formRoutes } from './forms.ts';
+import { gatewayRoutes } from './gateway.ts';
 import { homeRoutes } from './home.ts';
 import { memberListRoutes } from './memberLists.ts';
 import { memberOrderRoutes } from './memberOrders.ts';
@@ -32,5 +34,7 @@ export const services: Routes[] = [
   railRoutes,
   paymentRoutes,
   memberOrderRoutes,
+  gatewayRoutes,
+  formRoutes,
   siteRoutes,
 ];

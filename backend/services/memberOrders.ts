@@ -8,7 +8,7 @@ import { orderStatus, ordersOf, timezoneOf } from '../engine/orderStatus.ts';
 import { CANCELED_BY, cancelOrder } from '../engine/orders.ts';
 import { chargeNow } from '../engine/refunds.ts';
 import { type Call, notFound, type Routes, readList, readNumber, refuse, requireMember } from '../http.ts';
-import { offersFor } from './offers.ts';
+import { allOffers, offersFor } from './offers.ts';
 import { isCancelable, listEntry, memberOrderRecord } from './orderRecords.ts';
 import { dateRanges } from './previews.ts';
 
@@ -29,11 +29,12 @@ function listOrders(call: Call) {
     .filter((order) => order.status !== 'incomplete' && asked.has(orderStatus(db, order)))
     .sort((a, b) => b.createdAt - a.createdAt || b.id.localeCompare(a.id));
   const offset = readNumber(query.offset, 0);
+  const offers = allOffers(call);
   return {
     totalCount: orders.length,
     orders: orders.slice(offset, offset + readNumber(query.limit, 20)).flatMap((order) => {
       const item = findItem(db, order.itemId);
-      return item ? [listEntry(call, order, item)] : [];
+      return item ? [listEntry(call, order, item, offers)] : [];
     }),
   };
 }

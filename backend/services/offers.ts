@@ -19,15 +19,15 @@ function lowestPrice(stock: Stock, { stay, record }: Item): number {
   return best?.shown.discountPrice ?? 0;
 }
 
-/** What can be added to an order, by product type. */
-export function offersFor(call: Pick<Call, 'db' | 'locale'>, order: Order): Record<string, object[]> {
-  const { db, locale } = call;
-  if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
+type Asked = Pick<Call, 'db' | 'locale'>;
+
+/** Everything that is offered after a booking, by product type. */
+export function allOffers({ db, locale }: Asked): [type: string, offers: { id: number }[]][] {
   const stock = readStock(db);
-  const offers = Object.entries(db.settings.offers).map(([type, ids]): [string, object[]] => [
+  return Object.entries(db.settings.offers).map(([type, ids]) => [
     type,
     ids.flatMap((id) => {
-      const item = id === order.itemId ? undefined : findItem(db, id);
+      const item = findItem(db, id);
       if (!item) return [];
       return [
         {
@@ -42,6 +42,13 @@ export function offersFor(call: Pick<Call, 'db' | 'locale'>, order: Order): Reco
       ];
     }),
   ]);
+}
+
+/** What can be added to one order. */
+export function offersFor(call: Asked, order: Order, all = allOffers(call)): Record<string, object[]> {
+  const { db, locale } = call;
+  if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
+  const offers: [string, object[]][] = all.map(([type, list]) => [type, list.filter(({ id }) => id !== order.itemId)]);
 
   const stay = db.stays.get(String(order.itemId));
   const isAhead = order.checkOutDate > dayIn(stay?.timezone ?? 'Asia/Taipei', now(db));

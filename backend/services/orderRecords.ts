@@ -12,7 +12,7 @@ import { findArea, findCity } from '../engine/places.ts';
 import { chargeUnder, rulesOfOrder } from '../engine/refunds.ts';
 import { type Call, withReply } from '../http.ts';
 import { names } from '../locales.ts';
-import { offersFor } from './offers.ts';
+import { type allOffers, offersFor } from './offers.ts';
 import { dateRanges } from './previews.ts';
 import { addressPart, nearbyPlaces, sized } from './stays.ts';
 
@@ -193,7 +193,6 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     reviewUrl: reviewUrl(call, order.id),
     refundPolicyRules: rulesOfOrder(db, order).map((rule) => ({
       ...rule,
-      cancelCurrency: 'TWD',
       refundPrice: Math.max(0, chargeUnder(order, rule).finalPrice),
     })),
     nonrefundableDateRanges: dateRanges(order.refundPolicy.noRefundDates),
@@ -319,7 +318,7 @@ export function depositTypes(db: Db, order: Order): { type: number; disabled: bo
   ];
 }
 
-export function listEntry(call: Call, order: Order, item: Item) {
+export function listEntry(call: Call, order: Order, item: Item, offers: ReturnType<typeof allOffers>) {
   const { locale } = call;
   const detail = memberOrderRecord(call, order, item);
   const { bnb, room, amount } = detail;
@@ -347,7 +346,7 @@ export function listEntry(call: Call, order: Order, item: Item) {
       isThsrVoucherProvided: order.rail?.voucher !== undefined,
       thsr: detail.thsr,
       parentOrder: detail.parentOrder,
-      upselling: offersFor(call, order),
+      upselling: offersFor(call, order, offers),
       combinationOption: detail.combinationOption,
     },
     bnb: {
