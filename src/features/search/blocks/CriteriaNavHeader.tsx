@@ -108,10 +108,10 @@ export function CriteriaNavHeader({ type, onLeftButtonPressed = goBack }: Criter
         }
         isLine={!hasBars}
       />
-      {hasBars && (
+      {!!hasBars && (
         <ButtonGroup criteria={criteria} searchQuery={searchQuery} advancedSearchOptions={advancedSearchOptions} />
       )}
-      {hasBars && criteria.listType !== 'random' && <PropertyTagBar onTagPress={handleTagPress} />}
+      {!!hasBars && criteria.listType !== 'random' && <PropertyTagBar onTagPress={handleTagPress} />}
       <BnBSearchModal
         criteria={criteria}
         tempCriteria={tempCriteria}

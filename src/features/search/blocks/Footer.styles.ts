@@ -21,3 +21,6 @@ export const Summary = styled.Text`
   text-align: right;
   color: ${colors.primary[9]};
 `;
+
+/** The button centres itself in whatever holds it. */
+export const ButtonSlot = styled.View``;

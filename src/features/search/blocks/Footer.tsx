@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { dateLibrary, useLocale } from '@/core/locale';
 import { Button } from '@/ui/widgets/Button';
-import { Bar, Summary } from './Footer.styles';
+import { Bar, ButtonSlot, Summary } from './Footer.styles';
 
 type FooterProps = {
   startDate?: string | null;
@@ -49,9 +49,11 @@ export function Footer({
   return (
     <Bar $bottomInset={bottom} $hasSummary={Boolean(summary)}>
       {!!summary && <Summary testID="date-range-text">{summary}</Summary>}
-      <Button testID={testID} disabled={!endDate} onPress={onSubmit}>
-        {label}
-      </Button>
+      <ButtonSlot>
+        <Button testID={testID} disabled={!endDate} onPress={onSubmit}>
+          {label}
+        </Button>
+      </ButtonSlot>
     </Bar>
   );
 }

@@ -27,7 +27,9 @@ export const IndexSearchBarWrapper = styled.TouchableHighlight.attrs({
 `;
 
 export const SearchBarWrapper = styled.TouchableOpacity`
+  justify-content: center;
   width: 100%;
+  min-height: 44px;
   padding: ${spacing[0.5]} ${spacing[2]};
   border: 1px solid ${colors.neutral[4]};
   border-radius: 8px;
@@ -37,7 +39,9 @@ export const AndroidSearchBarWrapper = styled.TouchableHighlight.attrs({
   activeOpacity: 1,
   underlayColor: colors.neutral[3],
 })`
+  justify-content: center;
   width: 100%;
+  min-height: 44px;
   padding: ${spacing[0.5]} ${spacing[2]};
   border: 1px solid ${colors.neutral[2]};
   border-radius: 8px;
@@ -52,8 +56,8 @@ export const SearchBarRow = styled.View`
 `;
 
 export const SearchBarCol = styled.View`
-  flex: 1;
-  justify-content: center;
+  flex-shrink: 1;
+  flex-grow: 1;
 `;
 
 export const SearchBarTitle = styled.Text.attrs({ numberOfLines: 1 })`

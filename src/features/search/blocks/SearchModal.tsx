@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, type PressableProps, useWindowDimensions } from 'react-native';
+import { Modal, type PressableProps, useWindowDimensions } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { ICON_TYPE } from '@/core/config';
 import { useLocale } from '@/core/locale';
@@ -46,30 +48,27 @@ export function SearchModal({
 }: SearchModalProps) {
   const { top } = useSafeAreaInsets();
   const screen = useWindowDimensions();
-  const [slide] = useState(() => new Animated.Value(0));
+  const slide = useSharedValue(0);
   // The sheet stays drawn until it has slid out.
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
 
   useEffect(() => {
-    const animation = Animated.timing(slide, {
-      toValue: isVisible ? 1 : 0,
-      duration: SLIDE_MS,
-      useNativeDriver: true,
-    });
-    animation.start(({ finished }) => {
-      if (finished && !isVisible) setIsDrawn(false);
-    });
-    return () => animation.stop();
+    slide.set(
+      withTiming(isVisible ? 1 : 0, { duration: SLIDE_MS }, (isFinished) => {
+        if (isFinished && !isVisible) scheduleOnRN(setIsDrawn, false);
+      }),
+    );
   }, [isVisible, slide]);
+
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: `${(slide.get() - 1) * 100}%` }] }));
 
   if (!isDrawn) return null;
 
-  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-screen.height, 0] });
   const layer = (
     <Layer $width={screen.width} $height={screen.height}>
       <Backdrop testID="search-modal-backdrop" onPress={onBackdropPress} />
-      <Sheet $topInset={top} $isFromProperty={isFromProperty} style={{ transform: [{ translateY }] }}>
+      <Sheet $topInset={top} $isFromProperty={isFromProperty} style={slideStyle}>
         {children}
       </Sheet>
     </Layer>

@@ -106,10 +106,10 @@ function SliderThumb({ testID, isEnd, start, end, last, gap, grid, onChange, onD
   }));
   const keyboard = {
     tabIndex: 0,
-    onKeyDown: ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
-      const steps = ARROW_KEYS[key];
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const steps = ARROW_KEYS[event.key];
       if (!steps) return;
-      preventDefault();
+      event.preventDefault();
       stepBy(steps);
     },
   } as object;

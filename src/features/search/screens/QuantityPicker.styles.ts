@@ -8,6 +8,7 @@ export const Container = styled.ScrollView`
 `;
 
 export const Counters = styled.View`
+  gap: ${spacing[4]};
   padding: ${spacing[4]};
 `;
 
@@ -21,7 +22,6 @@ export const Title = styled.Text`
 export const PopoverGroup = styled.View`
   flex-direction: row;
   align-items: center;
-  margin: ${spacing[2]} 0;
 `;
 
 export const StyledText = styled.Text`
@@ -33,7 +33,6 @@ export const StyledText = styled.Text`
 
 export const Divider = styled.View`
   height: 1px;
-  margin: ${spacing[2]} 0;
   background-color: ${colors.neutral[3]};
 `;
 
@@ -41,6 +40,7 @@ export const Divider = styled.View`
 export const ExpandedSection = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
+  row-gap: ${spacing[4]};
   padding-bottom: 100px;
 `;
 

@@ -9,7 +9,7 @@ export const Screen = styled.View`
 `;
 
 export const StyledScrollView = styled.ScrollView.attrs({
-  contentContainerStyle: { padding: 16, paddingBottom: deviceInfo.hasNotch ? 106 : 72 },
+  contentContainerStyle: { gap: 16, padding: 16, paddingBottom: deviceInfo.hasNotch ? 106 : 72 },
 })`
   flex: 1;
 `;
@@ -18,7 +18,6 @@ export const CapacityWrapper = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
   gap: ${spacing[4]};
-  margin: ${spacing[2]} 0 ${spacing[4]};
 `;
 
 export const Capacity = styled.View`
@@ -33,7 +32,6 @@ export const CapacityText = styled.Text`
 `;
 
 export const RoomTitle = styled.Text`
-  margin: ${spacing[4]} 0 ${spacing[2]};
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
@@ -43,7 +41,6 @@ export const RoomTitle = styled.Text`
 export const ErrorMessage = styled.View`
   flex-direction: row;
   align-items: center;
-  margin-bottom: ${spacing[2]};
 `;
 
 export const ErrorMessageText = styled.Text`
