@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { freezeCovered } from './freezeCovered';
-import { listHeader, paramsOf, paymentHeader, routeHeader, stayListHeader } from './headers';
+import { listHeader, paramsOf, paymentHeader, routeHeader, searchHeader } from './headers';
 import { HeaderButton } from './headers.styles';
 import { SCREENS } from './screens';
 
@@ -29,7 +29,7 @@ export function MainStack() {
       screenOptions={routeHeader()}
       screenLayout={freezeCovered}
     >
-      <Stack.Screen name={ROUTE_NAME_MAP.BNB_LIST} getComponent={SCREENS.BnbList} options={stayListHeader('LIST')} />
+      <Stack.Screen name={ROUTE_NAME_MAP.BNB_LIST} getComponent={SCREENS.BnbList} options={searchHeader('LIST')} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.THSR_BNB_LIST}
         getComponent={SCREENS.THSRBnbList}
@@ -97,7 +97,7 @@ export function MainStack() {
           })
         }
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.MAP_LIST} getComponent={SCREENS.MapList} options={stayListHeader('MAP')} />
+      <Stack.Screen name={ROUTE_NAME_MAP.MAP_LIST} getComponent={SCREENS.MapList} options={searchHeader('MAP')} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.PHOTO_LIST}
         getComponent={SCREENS.PhotoList}

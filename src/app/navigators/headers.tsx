@@ -2,7 +2,6 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { ComponentProps } from 'react';
 
 import { isIOS } from '@/core/config';
-import { CriteriaNavHeader } from '@/features/search/blocks/CriteriaNavHeader';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
@@ -73,11 +72,6 @@ export const searchHeader = (type: 'LIST' | 'MAP'): NativeStackNavigationOptions
 export const listHeader: NativeStackNavigationOptions = {
   header: (props) => <RouteHeader {...props} inputs={{ onLeftButtonPressed: () => leaveList(props) }} />,
 };
-
-/** The header of the stay list and of its map, with the search that is on. */
-export const stayListHeader = (type: 'LIST' | 'MAP'): NativeStackNavigationOptions => ({
-  header: (props) => <CriteriaNavHeader type={type} onLeftButtonPressed={() => leaveList(props)} />,
-});
 
 const noAction = () => undefined;
 
