@@ -169,10 +169,12 @@ export const SCREENS = {
   YoutubeModal: notBuilt,
   LocaleAddressModal: notBuilt,
   HumanTouch: notBuilt,
+
+  // developer
   TestView: notBuilt,
-  FontView: notBuilt,
-  PopoverView: notBuilt,
-  ButtonView: notBuilt,
+  FontView: () => require('@/features/developer/screens/FontView').FontView,
+  PopoverView: () => require('@/features/developer/screens/PopoverView').PopoverView,
+  ButtonView: () => require('@/features/developer/screens/ButtonView').ButtonView,
 
   // shared
   AndroidPicker: () => require('@/ui/form/AndroidPicker').AndroidPicker,
