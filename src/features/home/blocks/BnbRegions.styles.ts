@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
 import { colors, spacing } from '@/ui/tokens';
-import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { BOTTOM_GAP } from './SeeMoreFooter.styles';
 
 export const Wrapper = styled.View`
@@ -41,9 +40,7 @@ export const City = styled.Pressable`
   padding: ${spacing[1]};
 `;
 
-export const CityImage = styled(PlaceHolderFastImage).attrs({
-  style: { width: '100%', height: '100%', borderRadius: 4 },
-})``;
+export const pictureStyle = { width: '100%', height: 64, borderRadius: 4 } as const;
 
 export const Shade = styled(LinearGradient).attrs({
   colors: ['rgba(0, 0, 0, 0.0001)', 'rgba(0, 0, 0, 0.48)'],

@@ -4,17 +4,18 @@ import { useLocale } from '@/core/locale';
 import type { BnbRegionPoi } from '@/data/http';
 import type { DestinationItem } from '@/data/store/search';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
+import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { poiToDestination } from '../toDestination';
 import { useBnbRegions } from '../useBnbRegions';
 import {
   City,
-  CityImage,
   CityList,
   CityName,
   CityNameText,
   PoiButton,
   PoiList,
   PoiText,
+  pictureStyle,
   Section,
   SectionList,
   SectionTitle,
@@ -78,7 +79,11 @@ export function BnbRegions({ setQuery, onPress }: BnbRegionsProps) {
             <CityList>
               {popularCities.map(({ name, image }) => (
                 <City key={name} testID={name} role="button" onPress={() => choosePopularCity(t(name))}>
-                  <CityImage source={{ uri: image }} defaultSource={DEFAULT_IMAGE.DEFAULT} />
+                  <PlaceHolderFastImage
+                    source={{ uri: image }}
+                    defaultSource={DEFAULT_IMAGE.DEFAULT}
+                    style={pictureStyle}
+                  />
                   <Shade />
                   <CityName>
                     <CityNameText>{t(name)}</CityNameText>

@@ -12,6 +12,8 @@ export const TabBlock = styled.Pressable<{ $isSelected: boolean }>`
   padding: 0 ${spacing[4]};
   border-bottom-width: ${({ $isSelected }) => ($isSelected ? '2px' : '1px')};
   border-bottom-color: ${({ $isSelected }) => ($isSelected ? colors.primary[5] : colors.neutral[4])};
+  /* The thicker rule takes nothing from the label's place. */
+  padding-bottom: ${({ $isSelected }) => ($isSelected ? '0px' : '1px')};
 `;
 
 export const TabText = styled.Text<{ $isSelected: boolean; $isSmall: boolean }>`

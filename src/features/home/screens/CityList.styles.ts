@@ -54,7 +54,7 @@ export const ListWrap = styled.View`
 `;
 
 export const ButtonWrap = styled.TouchableHighlight.attrs({ activeOpacity: 1, underlayColor: '#DCF1FA' })`
-  margin: ${spacing[1]} ${spacing[2]} ${spacing[1]} ${spacing[1]};
+  margin: ${spacing[1]} 0 ${spacing[1]} ${spacing[2]};
   padding: ${spacing[1.5]} ${spacing[4]};
   border: 1px solid ${colors.neutral[4]};
   border-radius: 18px;
