@@ -74,6 +74,8 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
 
   // The map asks again with every move, and only the answer to the newest question counts.
   let latestMapRequest = 0;
+  // A slow look-up must not take the guest away from where a later one led.
+  let latestLookUp = 0;
 
   const actions = {
     setTempCriteriaAdult: (adult: number) => stage({ adult }),
@@ -166,6 +168,12 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
     fetchKeywordByAlgolia:
       ({ type, identifier, cityIdentifier, countryId, tagList, criteria }: PlaceLookUp): AppThunk<Promise<boolean>> =>
       async (dispatch) => {
+        latestLookUp += 1;
+        const lookUp = latestLookUp;
+        const fail = () => {
+          if (lookUp === latestLookUp) dispatch(own({ type: 'FAILED_FETCHING_BNBLIST', isLookUp: true }));
+          return false;
+        };
         try {
           const { hits } = await searchDestinations({
             query: '',
@@ -178,10 +186,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
             ],
           });
           const [hit] = hits;
-          if (!hit) {
-            dispatch(actions.failedFetchingBnbList());
-            return false;
-          }
+          if (!hit || lookUp !== latestLookUp) return fail();
           dispatch(
             actions.setCriteriaByTemp({
               ...criteria,
@@ -199,8 +204,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
           dispatch(actions.clearSearchQuery());
           return true;
         } catch {
-          dispatch(actions.failedFetchingBnbList());
-          return false;
+          return fail();
         }
       },
 

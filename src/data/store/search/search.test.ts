@@ -124,7 +124,20 @@ test('a place that is not found leaves the search as it was', async () => {
   jest.mocked(searchDestinations).mockResolvedValue({ hits: [] });
   const link = { type: 'city', identifier: 'x', cityIdentifier: 'x', tagList: [], criteria: {} };
   await store.dispatch(searchActions.fetchKeywordByAlgolia(link));
-  expect(store.getState().search).toMatchObject({ criteria, failedBnbList: true, isBnbNotFound: false });
+  expect(store.getState().search).toMatchObject({ failedBnbList: true, isBnbNotFound: false });
+  expect(store.getState().search.criteria).toBe(criteria);
+});
+
+test('a slow look-up does not move the search away from the place of a later one', async () => {
+  const store = createStore();
+  const answers: ((reply: { hits: DestinationItem[] }) => void)[] = [];
+  jest.mocked(searchDestinations).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const link = { type: 'city', identifier: 'x', cityIdentifier: 'x', tagList: [], criteria: {} };
+  const lookUps = [1, 2].map(() => store.dispatch(searchActions.fetchKeywordByAlgolia(link)));
+  answers[1]!({ hits: [suwon] });
+  answers[0]!({ hits: [taipei] });
+  expect(await Promise.all(lookUps)).toEqual([false, true]);
+  expect(store.getState().search.criteria.identifier).toBe('suwon_si');
 });
 
 test('the map shows the answer to the last question only, in each search', async () => {
