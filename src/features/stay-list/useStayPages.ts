@@ -5,20 +5,19 @@ import { useLocale } from '@/core/locale';
 import { generateBnbListQuery } from '@/data/builders/searchQueries';
 import { type ApiError, api, type StaySearchResult } from '@/data/http';
 import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { failedFetchingBnbList, receiveBnbList } from '@/data/store/search';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 
 /**
  * The stays of the committed search, page by page. A new search, another language or currency and a login start at
  * the first page again. `round` counts these starts.
  */
-export function useStayPages(isInPlace: boolean) {
+export function useStayPages(isInPlace: boolean, isFromProperty = false) {
   const dispatch = useAppDispatch();
   const { locale, currency } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
-  const criteria = useAppSelector(({ search }) => search.criteria);
-  const searchQuery = useAppSelector(({ search }) => search.searchQuery);
-  const advancedSearchOptions = useAppSelector(({ search }) => search.advancedSearchOptions);
+  const criteria = useAppSelector((state) => selectSearch(isFromProperty)(state).criteria);
+  const searchQuery = useAppSelector((state) => selectSearch(isFromProperty)(state).searchQuery);
+  const advancedSearchOptions = useAppSelector((state) => selectSearch(isFromProperty)(state).advancedSearchOptions);
 
   const search = [criteria, searchQuery, locale, currency, isLoggedIn];
   const [asked, setAsked] = useState({ search, offset: 0, round: 0 });
@@ -46,16 +45,16 @@ export function useStayPages(isInPlace: boolean) {
   const { data, dataUpdatedAt, error, errorUpdatedAt, refetch } = last;
 
   useEffect(() => {
-    if (data && dataUpdatedAt) dispatch(receiveBnbList({ data }, offset));
-  }, [data, dataUpdatedAt, offset, dispatch]);
+    if (data && dataUpdatedAt) dispatch(getSearchActions(isFromProperty).receiveBnbList({ data }, offset));
+  }, [data, dataUpdatedAt, offset, isFromProperty, dispatch]);
 
   // The store answers a failure with an equal copy of the criteria, which is no wish to search again.
   const isCopyExpected = useRef(false);
   useEffect(() => {
     if (!error || !errorUpdatedAt) return;
     isCopyExpected.current = true;
-    dispatch(failedFetchingBnbList((error as ApiError).response?.status));
-  }, [error, errorUpdatedAt, dispatch]);
+    dispatch(getSearchActions(isFromProperty).failedFetchingBnbList((error as ApiError).response?.status));
+  }, [error, errorUpdatedAt, isFromProperty, dispatch]);
 
   const lastRound = useRef(round);
   useEffect(() => {
