@@ -59,49 +59,74 @@ export const getStayTracking = (search: ReportedSearch, stay: StayListItem) => (
   is_instant: stay.instantBooking,
 });
 
+/** What a page of stays tells of its search. */
+export function getPageTracking(search: ReportedSearch) {
+  const { criteria, answer } = search;
+  const { country, city, area } = answer?.locationInfo ?? {};
+  const nameOf = (place: typeof city) => place?.defaultName || place?.name;
+  const page = {
+    area: nameOf(area),
+    city: nameOf(city),
+    country: nameOf(country),
+    checkin_date: criteria.checkinDate,
+    checkout_date: criteria.checkoutDate,
+    people: getPeopleCount({ adultCount: criteria.adult, childCount: criteria.child.length }),
+    active_tag_ids: getTags(criteria).join('_'),
+  };
+  return {
+    page,
+    event: { ...getPromotionTracking(search), ...page, area_id: area?.id, city_id: city?.id, country_id: country?.id },
+  };
+}
+
+const getTags = (criteria: SearchCriteria) => Object.keys(criteria.activeTagByCode ?? {}).sort();
+
+/** The same for the segmentation service, as JSON. */
+export function writePageData(
+  page: Record<string, unknown>,
+  stored: Awaited<ReturnType<typeof TrackingStorage.getAll>>,
+  locale: unknown,
+): string {
+  const orNull = (value: unknown) => value || null;
+  return JSON.stringify({
+    locale: orNull(locale),
+    aff_id: Number(stored[ITEM_KEY.AFF_ID]) || null,
+    ...Object.fromEntries(Object.entries(page).map(([name, value]) => [name, orNull(value)])),
+    DPL: stored[ITEM_KEY.DPL] || 'false',
+  });
+}
+
+export const sendTravelSearch = ({ criteria, answer }: ReportedSearch): AppThunk<unknown> =>
+  sendSojernTracking('HOTEL_SEARCH', {
+    t: getPeopleCount({ adultCount: criteria.adult, childCount: criteria.child.length }),
+    et: 'hs',
+    hc1: answer?.locationInfo?.city?.defaultName ?? '',
+    hn1: toAlpha3Code(answer?.locationInfo?.country?.defaultName),
+    hd1: criteria.checkinDate,
+    hd2: criteria.checkoutDate,
+  });
+
 /** Reports a search whose stays the guest sees: to analytics, the travel pixel and the segmentation service. */
 export const reportListPage =
   (search: ReportedSearch & { answer: StaySearchResult; offset: number; locale: string; currency: string }): AppThunk =>
   (dispatch) => {
     const { criteria, answer, offset, locale, currency } = search;
-    const { country, city, area } = answer.locationInfo ?? {};
-    const nameOf = (place: typeof city) => place?.defaultName || place?.name;
-    const tags = Object.keys(criteria.activeTagByCode ?? {}).sort();
-    const people = getPeopleCount({ adultCount: criteria.adult, childCount: criteria.child.length });
-    const where = { area: nameOf(area), city: nameOf(city), country: nameOf(country) };
-    const when = { checkin_date: criteria.checkinDate, checkout_date: criteria.checkoutDate };
+    const { page, event } = getPageTracking(search);
+    ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_LIST_PAGE, event);
+    dispatch(sendTravelSearch(search));
 
-    const page = { ...where, ...when, people, active_tag_ids: tags.join('_') };
-    ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_LIST_PAGE, {
-      ...getPromotionTracking(search),
-      ...page,
-      area_id: area?.id,
-      city_id: city?.id,
-      country_id: country?.id,
-    });
-
-    dispatch(
-      sendSojernTracking('HOTEL_SEARCH', {
-        t: people,
-        et: 'hs',
-        hc1: city?.defaultName ?? '',
-        hn1: toAlpha3Code(country?.defaultName),
-        hd1: criteria.checkinDate,
-        hd2: criteria.checkoutDate,
-      }),
-    );
-
+    const tags = getTags(criteria).join(',');
     const path = getPathnameFromDestination({
       locale,
       type: criteria.listType,
       country: criteria.countryCode,
       city: String(criteria.identifier ?? '').toLowerCase(),
-      tags: tags.join(','),
+      tags,
       keyword: criteria.keyword,
     });
-    const report = (event: SegmentationEvent) =>
+    const report = (segmentationEvent: SegmentationEvent) =>
       segmentation.trackEvent({
-        ...event,
+        ...segmentationEvent,
         location: `${envConfig.DEEP_LINK_SCHEME}://${path}`,
         locationTitle: 'List page',
       });
@@ -109,14 +134,8 @@ export const reportListPage =
 
     TrackingStorage.getAll()
       .then((stored) => {
-        const orNull = (value: unknown) => value || null;
-        const data = {
-          locale: orNull(stored[ITEM_KEY.LOCALE] || locale),
-          aff_id: Number(stored[ITEM_KEY.AFF_ID]) || null,
-          ...Object.fromEntries(Object.entries(page).map(([name, value]) => [name, orNull(value)])),
-          DPL: stored[ITEM_KEY.DPL] || 'false',
-        };
-        report(OSGEventBuilder.custom(TRACKING_EVENT.PAGE_VIEW_LIST_PAGE, JSON.stringify(data)));
+        const data = writePageData(page, stored, stored[ITEM_KEY.LOCALE] || locale);
+        report(OSGEventBuilder.custom(TRACKING_EVENT.PAGE_VIEW_LIST_PAGE, data));
       })
       .catch(() => undefined);
 
@@ -126,7 +145,7 @@ export const reportListPage =
       offset,
       currency,
       baseUrl: path,
-      query: { ...criteria, locale, tags: tags.join(',') },
+      query: { ...criteria, locale, tags },
     })
       .then((payload) => ZuRivivere.logEvent(GA_STANDARD_EVENT.VIEW_ITEM_LIST, { ...payload }))
       .catch(() => undefined);
