@@ -256,6 +256,9 @@ describe('a payment', () => {
     assert.equal((await pay(first, { pay_token: 'wrong' })).status_code, 101);
     assert.equal((await pay(first, { prime })).status_code, 200);
     assert.equal((await pay(second, { prime })).status_code, 10009);
+    const records = (token: string) => post('/payment-api/tappay/v2/records', { orderId: first.orderId, token });
+    assert.deepEqual((await records(first.paymentToken)).records, [{ record_status: '200' }]);
+    assert.equal((await records('wrong')).status_code, 101);
   });
 
   test('that the bank checks, or that a wallet makes, counts when its page says so', async () => {
@@ -293,7 +296,9 @@ describe('a payment', () => {
       status: 400,
       body: { status_code: 10023, msg: 'The request was refused.' },
     });
-    assert.deepEqual(await sale(card('4242', 'nonce')), { status: 200, body: { status_code: 200 } });
+    // Its own check came before, so even this card is charged at once.
+    assert.deepEqual(await sale(card('3220', 'nonce')), { status: 200, body: { status_code: 200 } });
+    assert.equal((await paymentDetail(placed)).isPaid, true);
   });
 });
 
@@ -335,7 +340,9 @@ describe('rail tickets', () => {
     const thsr = { ...trip(2, 10, 11), price: 1, token: check.token };
     const { data } = await preview({ ...asked, people: null, thsr, coupon: 'WELCOME300' });
     assert.deepEqual([data.thsrOriginPrice, data.thsrFinalPrice], [7800, 7500]);
-    const placed = (await post('/web-api/v1/order', { token: data.token, consumer: VISITOR, passengers: [] })).data;
+    const bundle = { token: data.token, consumer: VISITOR };
+    assert.equal((await post('/web-api/v1/order', { ...bundle, passengers: [{}] })).status.code, '1801001');
+    const placed = (await post('/web-api/v1/order', { ...bundle, passengers: [{}, {}] })).data;
     await pay(placed);
     const detail = await paymentDetail(placed);
     assert.deepEqual([detail.orderStatus, detail.thsr.price, detail.childNotOccupyBed], ['confirming', 7500, 1]);
@@ -347,7 +354,8 @@ describe('rail tickets', () => {
     assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, 'member-2')).status.code, 'CP22002');
     const { data } = await post('/web-api/v1/sub-order/preview', { ...parent, thsr: trip(2, 10, 12) }, token);
     assert.equal(data.finalPrice, 2800);
-    const placed = (await post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [] }, token)).data;
+    const placed = (await post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [{}, {}] }, token))
+      .data;
     await pay(placed);
     await patch(`orders/${placed.orderId}`, { event: 'accept' });
     const detail = await paymentDetail(placed);

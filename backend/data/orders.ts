@@ -3,7 +3,7 @@ import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
-import { tripFare } from '../engine/rail.ts';
+import { hasTrains, tripFare } from '../engine/rail.ts';
 import type { Sale } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
 import { sameEverywhere } from '../locales.ts';
@@ -30,7 +30,7 @@ export function addOrders(db: Db, now: number): void {
       const isAhead = order.status !== 'canceled' && order.checkOutDate >= today;
       db.orders.set(order.id, order);
       if (isAhead) holdStock(db, order);
-      if (order.status === 'success') issueVouchers(db, order);
+      if (order.status === 'success' && (!order.rail || hasTrains(order.rail))) issueVouchers(db, order);
     }
   }
 }

@@ -334,8 +334,15 @@ export function createStays(places: Place[], now: number): Houses {
         },
         names: names('Double Room & Balcony', '雙人房 & 陽台', 'ダブルルーム & バルコニー', '더블룸 & 발코니'),
         plans: [
-          { id: 121, discount: 0.1, isRecommend: true, paidItemIds: [1, 2] },
-          { id: 122, names: HALF_BOARD, factor: 1.4, discount: 0.1, foods: ['breakfast', 'dinner'], paidItemIds: [1] },
+          { id: 121, discount: 0.1, isRecommend: true },
+          {
+            id: 122,
+            names: HALF_BOARD,
+            factor: 1.4,
+            discount: 0.1,
+            foods: ['breakfast', 'dinner'],
+            paidItemIds: [1, 2],
+          },
           { id: 123, names: NON_REFUNDABLE, discount: 0.05, refundPolicyId: POLICY.NO_REFUND },
           { id: 124, names: LONG_STAY, discount: 0.2, minStay: 3 },
         ],

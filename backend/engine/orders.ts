@@ -10,6 +10,7 @@ import { findItem, TYPE } from './items.ts';
 import { notify } from './notices.ts';
 import { orderStatus, timezoneOf } from './orderStatus.ts';
 import { unitsOf } from './packages.ts';
+import { hasTrains } from './rail.ts';
 
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
@@ -153,7 +154,8 @@ export function receivePayment(
 /** The trip is on, though the rest may still be due. */
 function book(db: Db, order: Order): void {
   order.status = order.paid < totalsOf(order.bill).final ? 'deposit' : 'success';
-  if (order.rail || findItem(db, order.itemId)?.partner === 'Usimsa') issueVouchers(db, order);
+  const isReady = order.rail ? hasTrains(order.rail) : findItem(db, order.itemId)?.partner === 'Usimsa';
+  if (isReady) issueVouchers(db, order);
 }
 
 interface CancelReason {

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
+import { dayIn, daysBetween, now } from '../clock.ts';
 import type { Db, Order, Transaction } from '../db.ts';
 import { refuse } from '../http.ts';
 import { totalsOf } from './amount.ts';
+import { findItem } from './items.ts';
 import { receivePayment } from './orders.ts';
 
 const FAILED = '101';
@@ -21,9 +23,37 @@ export interface Attempt {
   covers: Transaction['covers'];
 }
 
-function partDue(order: Order, covers: Transaction['covers']): number {
+const DEPOSIT = 1;
+const FULL = 2;
+const TOO_CLOSE = 1;
+const NOT_BELOW_TOTAL = 2;
+const NO_DEPOSIT = 3;
+
+/** In which parts an order may be paid; none for those paid at once. */
+export function depositTypes(db: Db, order: Order): { type: number; disabled: boolean; status: number }[] {
+  const { deposit } = order.bill.sale;
+  if (deposit === undefined) return [];
+  const status =
+    daysBetween(dayIn('Asia/Taipei', now(db)), order.checkInDate) < 31
+      ? TOO_CLOSE
+      : totalsOf(order.bill).final <= deposit
+        ? NOT_BELOW_TOTAL
+        : deposit === 0
+          ? NO_DEPOSIT
+          : 0;
+  return [
+    { type: DEPOSIT, disabled: status !== 0, status: status || 1 },
+    { type: FULL, disabled: false, status: 1 },
+  ];
+}
+
+/** 0 where this part can't be paid at all. */
+function partDue(db: Db, order: Order, covers: Transaction['covers']): number {
   const { final } = totalsOf(order.bill);
-  if (covers === 'deposit') return order.bill.sale.deposit ?? 0;
+  if (covers === 'deposit') {
+    const isOffered = depositTypes(db, order).some(({ type, disabled }) => type === DEPOSIT && !disabled);
+    return isOffered ? order.bill.sale.deposit! : 0;
+  }
   return covers === 'balance' ? final - order.paid : final;
 }
 
@@ -35,10 +65,11 @@ function isPaidAlready(order: Order, covers: Transaction['covers']): boolean {
 export function pay(db: Db, order: Order, { amount, prime, channel, covers }: Attempt): Transaction {
   if (order.isClosed || order.status === 'canceled') refuse(TOO_LATE);
   if (isPaidAlready(order, covers)) refuse('MULTIPLE_PAYMENT');
-  if (amount !== partDue(order, covers) || amount <= 0) refuse(FAILED);
+  if (amount !== partDue(db, order, covers) || amount <= 0) refuse(FAILED);
   const [form, kind, lastFour = ''] = prime.split('.');
   const isUsed = [...db.transactions.values()].some((other) => other.prime === prime);
-  if ((form !== 'prime' && form !== 'nonce') || kind !== channel || isUsed) refuse(UNKNOWN_CARD);
+  const hasOwnProcessor = channel === 'card' && findItem(db, order.itemId)?.cardProcessor === 'braintree';
+  if (form !== (hasOwnProcessor ? 'nonce' : 'prime') || kind !== channel || isUsed) refuse(UNKNOWN_CARD);
 
   const code = channel === 'card' ? REFUSED_CARDS[lastFour] : undefined;
   const id = randomUUID();
@@ -48,8 +79,9 @@ export function pay(db: Db, order: Order, { amount, prime, channel, covers }: At
     refuseTransaction(transaction, code);
     refuse(code);
   }
-  const isCheckedByBank = channel === 'card' && lastFour === CARD_WITH_CHECK;
-  if ((channel === 'card' && !isCheckedByBank) || channel === 'apple_pay') approve(db, transaction);
+  // Behind a nonce the holder was checked before.
+  const needsCheck = form === 'prime' && lastFour === CARD_WITH_CHECK;
+  if ((channel === 'card' && !needsCheck) || channel === 'apple_pay') approve(db, transaction);
   return transaction;
 }
 
@@ -79,6 +111,15 @@ export function refuseTransaction(
 ): void {
   transaction.state = state;
   transaction.code = code;
+}
+
+/** How paying stands: a balance is judged by itself, since a part was paid long before. */
+export function paymentState(db: Db, order: Order): 'paid' | 'pending' | 'open' {
+  const last = lastTransaction(db, order.id);
+  const isPaid =
+    last?.covers === 'balance' ? last.state === 'approved' : order.paid > 0 || order.paymentMethod === 'free';
+  if (isPaid) return 'paid';
+  return last?.state === 'pending' ? 'pending' : 'open';
 }
 
 export function lastTransaction(db: Db, orderId: string): Transaction | undefined {

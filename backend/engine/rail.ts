@@ -1,4 +1,4 @@
-import { dayIn, daysBetween, now } from '../clock.ts';
+import { dayIn, daysBetween, isDay, now } from '../clock.ts';
 import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { refuse } from '../http.ts';
 
@@ -86,7 +86,7 @@ function readLeg(sent: any, isTimetableOpen: boolean): RailLeg | null {
     trainNo: String(sent.trainNo),
     tickets: { adult: count('adult'), child: count('child'), senior: count('senior'), disabled: count('disabled') },
   };
-  if (leg.trainNo === NO_TRAIN && !isTimetableOpen) return leg;
+  if (leg.trainNo === NO_TRAIN && !isTimetableOpen && stationsApart(leg) > 0) return leg;
   const train = trainsOf(leg).find(({ trainNo }) => trainNo === leg.trainNo);
   if (!train) refuse(REFUSED, 400, '查無此班次，請重新選擇。');
   return { ...leg, departureTime: train.departureTime, arrivalTime: train.arrivalTime };
@@ -101,10 +101,11 @@ export function readTrip(
   refusal = REFUSED,
 ): RailTrip {
   const today = dayIn('Asia/Taipei', now(db));
+  const days = [sent?.outbound, sent?.inbound].flatMap((leg) => leg?.departureDate ?? []);
+  if (!days.every((day) => isDay(day) && day >= today)) refuse(REFUSED, 400, '請選擇今天以後的乘車日期。');
+  if (days.length === 2 && days[0] > days[1]) refuse(REFUSED, 400, '回程日期不可早於去程日期。');
   // Both legs are bought together, so both wait when one is too far ahead.
-  const isTimetableOpen = [sent?.outbound, sent?.inbound].every(
-    (leg) => !leg || daysBetween(today, String(leg.departureDate)) < BOOKABLE_DAYS,
-  );
+  const isTimetableOpen = days.every((day) => daysBetween(today, day) < BOOKABLE_DAYS);
   const trip = { outbound: readLeg(sent?.outbound, isTimetableOpen), inbound: readLeg(sent?.inbound, isTimetableOpen) };
   const tickets = countTickets(trip.outbound) + countTickets(trip.inbound);
   if (tickets === 0) refuse(REFUSED, 400, '請選擇車票。');
@@ -112,6 +113,11 @@ export function readTrip(
     refuse(refusal, 400, '車票張數超過旅客人數。');
   }
   return trip;
+}
+
+/** Seats are bought once the trains are known; only then are there codes for them. */
+export function hasTrains({ outbound, inbound }: RailTrip): boolean {
+  return outbound?.trainNo !== NO_TRAIN && inbound?.trainNo !== NO_TRAIN;
 }
 
 /** Each guest of an order may have one ticket in each direction. */

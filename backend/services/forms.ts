@@ -116,8 +116,9 @@ function isAhead(db: Db, order: Order): boolean {
   return ['deposit', 'unpaid', 'success'].includes(orderStatus(db, order));
 }
 
-function travellersOf({ infoCollection, form }: Order): Fields[] {
-  return (infoCollection?.guests as Fields[] | undefined) ?? form.consumers ?? [{}];
+function travellersOf({ infoCollection, form, bill }: Order): Fields[] {
+  const known = (infoCollection?.guests as Fields[] | undefined) ?? form.consumers ?? [];
+  return known.length > 0 ? known : bill.sale.guests.flat().map(() => ({}));
 }
 
 function inputs(prefix: string, labels: Record<string, string>, values: Fields = {}): string {

@@ -8,6 +8,7 @@ import { amountRecord, balanceDate, totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE } from '../engine/availability.ts';
 import { findItem, type Item, TYPE } from '../engine/items.ts';
 import { orderStatus } from '../engine/orderStatus.ts';
+import { depositTypes } from '../engine/payments.ts';
 import { findArea, findCity } from '../engine/places.ts';
 import { chargeUnder, rulesOfOrder } from '../engine/refunds.ts';
 import { type Call, withReply } from '../http.ts';
@@ -292,30 +293,6 @@ export function paymentRecord(call: Asked, order: Order, item: Item, currency?: 
       },
     }),
   });
-}
-
-const DEPOSIT = 1;
-const FULL = 2;
-const TOO_CLOSE = 1;
-const NOT_BELOW_TOTAL = 2;
-const NO_DEPOSIT = 3;
-
-/** In which parts an order may be paid; none for those paid at once. */
-export function depositTypes(db: Db, order: Order): { type: number; disabled: boolean; status: number }[] {
-  const { deposit } = order.bill.sale;
-  if (deposit === undefined) return [];
-  const status =
-    daysBetween(dayIn('Asia/Taipei', now(db)), order.checkInDate) < 31
-      ? TOO_CLOSE
-      : totalsOf(order.bill).final <= deposit
-        ? NOT_BELOW_TOTAL
-        : deposit === 0
-          ? NO_DEPOSIT
-          : 0;
-  return [
-    { type: DEPOSIT, disabled: status !== 0, status: status || 1 },
-    { type: FULL, disabled: false, status: 1 },
-  ];
 }
 
 export function listEntry(call: Call, order: Order, item: Item, offers: ReturnType<typeof allOffers>) {

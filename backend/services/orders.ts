@@ -5,6 +5,7 @@ import { totalsOf } from '../engine/amount.ts';
 import { findItem, type Item, TYPE } from '../engine/items.ts';
 import { createMember, findByEmail } from '../engine/members.ts';
 import { closeOrder, findParentOrder, findQuote, placeOrder } from '../engine/orders.ts';
+import { countTickets } from '../engine/rail.ts';
 import { type Call, notFound, type Routes, refuse } from '../http.ts';
 import { offersFor } from './offers.ts';
 import { paymentRecord } from './orderRecords.ts';
@@ -28,12 +29,17 @@ function findBuyer({ db, member, body }: Call): Member {
   );
 }
 
+/** Forms send it as a number or a text; orders always answer a text. */
+function withGender(traveller: Record<string, unknown>) {
+  return { ...traveller, gender: String(traveller.gender ?? '') };
+}
+
 function readForm({ body }: Call): OrderForm {
   return {
     specialRequest: String(body.specialRequests ?? ''),
     ubn: String(body.ubn ?? ''),
     ...(body.checkInTime && { checkInTime: String(body.checkInTime) }),
-    ...(Array.isArray(body.consumers) && { consumers: body.consumers }),
+    ...(Array.isArray(body.consumers) && { consumers: body.consumers.map(withGender) }),
     ...(body.checkCustomer && { checkCustomer: body.checkCustomer }),
   };
 }
@@ -41,11 +47,11 @@ function readForm({ body }: Call): OrderForm {
 function createOrder(call: Call, parentOrderId?: string) {
   const { db, body, member, origin, locale } = call;
   const quote = findQuote(db, body.token, member);
-  if (quote.rail && Array.isArray(body.passengers)) {
-    const passengers = body.passengers.map((guest: Record<string, unknown>) => ({
-      ...guest,
-      gender: String(guest.gender ?? ''),
-    }));
+  if (findItem(db, quote.bill.sale.itemId)?.isSubProduct && !parentOrderId) refuse('CP22001', 404);
+  if (quote.rail) {
+    const passengers = Array.isArray(body.passengers) ? body.passengers.map(withGender) : [];
+    const seats = Math.max(countTickets(quote.rail.outbound), countTickets(quote.rail.inbound));
+    if (passengers.length < seats) refuse('1801001');
     quote.rail = { ...quote.rail, passengers };
   }
   const order = placeOrder(db, quote, findBuyer(call), readForm(call), parentOrderId);

@@ -1,7 +1,6 @@
-import type { Transaction } from '../db.ts';
-import { lastTransaction, pay } from '../engine/payments.ts';
+import type { Db, Order, Transaction } from '../db.ts';
+import { lastTransaction, pay, paymentState } from '../engine/payments.ts';
 import { type Call, notFound, type Routes, refuse } from '../http.ts';
-import { depositTypes } from './orderRecords.ts';
 
 const ACCEPTED = 200;
 const CANCELED = 924;
@@ -14,8 +13,7 @@ function payOrder({ db, body, member }: Call, channel: string, prime: unknown): 
   const isBalance = Number(body.orderPaymentsType) === 2;
   const isDeposit = !isBalance && Number(body.depositType) === 1;
   const isAllowed = isBalance ? member?.id === order.memberId : body.pay_token === order.paymentToken;
-  const isOffered = !isDeposit || depositTypes(db, order).some(({ type, disabled }) => type === 1 && !disabled);
-  if (!isAllowed || !isOffered) refuse('101');
+  if (!isAllowed) refuse('101');
   const covers = isBalance ? 'balance' : isDeposit ? 'deposit' : 'full';
   return pay(db, order, { amount: Number(body.amount), prime: String(prime), channel, covers });
 }
@@ -30,6 +28,14 @@ function payByCard(call: Call) {
   };
 }
 
+const STATUS_CODES = { paid: 0, pending: '0101005', open: '0101006' };
+
+/** The order that the body names, for whoever holds its payment token. */
+function findOwnOrder(db: Db, { orderId, token }: { orderId?: unknown; token?: unknown }): Order {
+  const order = db.orders.get(String(orderId));
+  return order && order.paymentToken === token ? order : refuse('101');
+}
+
 const walletRoutes: Routes = {};
 for (const [name, channel] of Object.entries(WALLETS)) {
   walletRoutes[`POST /payment-api/tappay/v2/pay-by-${name}`] = (call) => {
@@ -38,8 +44,9 @@ for (const [name, channel] of Object.entries(WALLETS)) {
     return { status_code: ACCEPTED, ...(!isPaid && { redirect_url: `${call.origin}/gateway/wallet/${id}` }) };
   };
   walletRoutes[`POST /payment-api/tappay/v2/callback-${name}`] = ({ db, body }) => {
-    const transaction = db.transactions.get(String(body.transToken)) ?? lastTransaction(db, String(body.orderId));
-    const isPaid = transaction?.orderId === String(body.orderId) && transaction.state === 'approved';
+    const { id } = findOwnOrder(db, body);
+    const transaction = db.transactions.get(String(body.transToken)) ?? lastTransaction(db, id);
+    const isPaid = transaction?.orderId === id && transaction.state === 'approved';
     return { data: { status_code: isPaid ? ACCEPTED : CANCELED } };
   };
 }
@@ -48,11 +55,14 @@ export const paymentRoutes: Routes = {
   'POST /payment-api/v1/pay-by-prime': payByCard,
   ...walletRoutes,
 
-  'POST /payment-api/tappay/v2/records': ({ db, body }) => ({
-    records: [...db.transactions.values()]
-      .filter(({ orderId, state }) => orderId === String(body.orderId) && state !== 'pending')
-      .map(({ state, code }) => ({ record_status: state === 'approved' ? String(ACCEPTED) : (code ?? '') })),
-  }),
+  'POST /payment-api/tappay/v2/records': ({ db, body }) => {
+    const { id } = findOwnOrder(db, body);
+    return {
+      records: [...db.transactions.values()]
+        .filter(({ orderId, state }) => orderId === id && state !== 'pending')
+        .map(({ state, code }) => ({ record_status: state === 'approved' ? String(ACCEPTED) : (code ?? '') })),
+    };
+  },
 
   'POST /payment-api/braintree/v1/create-token': ({ db, body }) => {
     const order = db.orders.get(String(body.orderId)) ?? notFound('CP03005');
@@ -71,8 +81,6 @@ export const paymentRoutes: Routes = {
   'GET /api/v2/order/:id/status': ({ db, params, query }) => {
     const order = db.orders.get(params.id) ?? notFound('CP03005');
     if (query.token !== order.paymentToken) refuse('CP05001', 401);
-    const state = lastTransaction(db, order.id)?.state;
-    const isPaid = state ? state === 'approved' : order.paid > 0 || order.paymentMethod === 'free';
-    return { status: { code: isPaid ? 0 : state === 'pending' ? '0101005' : '0101006' } };
+    return { status: { code: STATUS_CODES[paymentState(db, order)] } };
   },
 };

@@ -157,7 +157,9 @@ function preview(call: Call, sale: Sale, asked: Sent, rail?: RailTrip) {
     target_price: { originalRoomTotalPrice: amount.room.total.show, final_price: { show: amount.final.show } },
     ...(sale.combination && { package: { id: sale.room.id, name: sale.room.names[locale] } }),
     ...(rail && { thsrOriginPrice: payable, thsrFinalPrice: final, guestDistribution: rail.rooms }),
-    ...(item.partner === 'RTX' && { rtx: RTX_NOTICES }),
+    ...(item.partner === 'RTX' && {
+      rtx: { ...RTX_NOTICES, lowestPrice: String(amount.room.total.price), lowestPriceCurrency: sale.currency },
+    }),
   };
 }
 
