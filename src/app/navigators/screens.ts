@@ -16,9 +16,9 @@ const notBuilt: LoadScreen = () => Placeholder;
  */
 export const SCREENS = {
   // home
-  IndexView: notBuilt,
+  IndexView: () => require('@/features/home/screens/IndexView').IndexView,
   KeywordPicker: () => require('@/features/home/screens/KeywordPicker').KeywordPicker,
-  PropertyPage: notBuilt,
+  PropertyPage: () => require('@/features/home/screens/PropertyPage').PropertyPage,
   CityList: () => require('@/features/home/screens/CityList').CityList,
 
   // search
@@ -33,7 +33,7 @@ export const SCREENS = {
   // stay-list
   BnbList: () => require('@/features/stay-list/screens/BnbList').BnbList,
   Map: notBuilt,
-  MapList: notBuilt,
+  MapList: () => require('@/features/stay-list/screens/MapList').MapList,
   Special: notBuilt,
   /** Route "SpecialFilter". */
   Filter: notBuilt,

@@ -128,5 +128,8 @@ export const setBookToday = (bookTodayInfo?: BookTodayInfo, timezone?: string): 
   timezone,
 });
 
-export const setVisitedPins = (visitedPins: number[]): BnbAction => ({ type: 'SET_VISITED_PINS', visitedPins });
+export const setVisitedPins = (visitedPins: (number | string)[]): BnbAction => ({
+  type: 'SET_VISITED_PINS',
+  visitedPins,
+});
 export const setIsGroup = (isGroup: boolean): BnbAction => ({ type: 'SET_IS_GROUP', isGroup });

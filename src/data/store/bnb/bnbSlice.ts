@@ -25,7 +25,8 @@ export interface BnbState {
   isTogglingFavoriteBnbFailed: boolean;
   /** Whether the stay that is open can still be booked for tonight. */
   bookTodayInfo: BookTodayInfo;
-  map: { visitedPins: number[] };
+  /** Stays and groups of stays whose pins the guest has pressed. */
+  map: { visitedPins: (number | string)[] };
   /** The unbookable dates of the stay that is open, "YYYY-MM-DD". */
   fullDates?: string[];
   isGroup?: boolean;
@@ -52,7 +53,7 @@ export type BnbAction =
   | { type: 'SET_FULL_DATES'; fullDates: string[] }
   | { type: 'SET_BOOK_TODAY'; bookTodayInfo?: BookTodayInfo; timezone?: string }
   | { type: 'SET_CHECK_IN_OUT_DATE'; checkInDate: string; checkOutDate: string }
-  | { type: 'SET_VISITED_PINS'; visitedPins: number[] }
+  | { type: 'SET_VISITED_PINS'; visitedPins: (number | string)[] }
   | { type: 'SET_IS_GROUP'; isGroup: boolean }
   | RestorePrevStoreAction;
 

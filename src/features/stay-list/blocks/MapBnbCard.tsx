@@ -1,0 +1,136 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useLocale } from '@/core/locale';
+import type { StayListItem } from '@/data/http';
+import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
+import { getImageWithSize } from '@/ui/widgets/getImageWithSize';
+import { FavoriteButton } from './FavoriteButton';
+import { getCampaignTag } from './getCampaignTag';
+import { getNearbyText } from './getNearbyText';
+import {
+  BnbItemCard,
+  BnbItemContainer,
+  BnbName,
+  Divider,
+  ExtendedSubTitle,
+  LeftContent,
+  MainBlock,
+  RightContent,
+  StyledBnbTag,
+  StyledCampaignTag,
+  StyledPlaceHolderFastImage,
+  StyledPriceInfo,
+  SubTitle,
+  SubTitleBlock,
+  TitleRatingBlock,
+  Wrapper,
+} from './MapBnbCard.styles';
+
+export const emptyBnbImage: number = require('../../../../assets/images/empty_bnb_img_sm.png');
+export const emptyBnbImageSquare: number = require('../../../../assets/images/empty_bnb_img_square.png');
+
+const FADE_IN_MS = 400;
+const FADE_OUT_MS = 300;
+
+export type MapBnbCardProps<Stay extends StayListItem = StayListItem> = {
+  bnb: Stay;
+  width: number;
+  onBnbItemPress: (bnb: Stay) => void;
+  getFavoriteTrackingData: (bnb: Stay) => Record<string, unknown>;
+  /** In the list of favourites: the stay has been taken out, and the card has faded away. */
+  onDeletePress?: (bnb: Stay) => void;
+  /** The guest wants the stay back after all. */
+  onRecovery?: (bnb: Stay) => void;
+  isFromFavorite?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One stay in little room: the picture stands beside the words. */
+export function MapBnbCard<Stay extends StayListItem>({
+  bnb,
+  width,
+  onBnbItemPress,
+  getFavoriteTrackingData,
+  onDeletePress,
+  onRecovery,
+  isFromFavorite = false,
+  style,
+}: MapBnbCardProps<Stay>) {
+  const { t } = useLocale();
+  const { address, numberOfReviews = 0, overallRating = 0 } = bnb;
+  const nearby = getNearbyText(bnb.closestSpot, t);
+  const campaignTag = getCampaignTag(bnb.tags);
+
+  const opacity = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    opacity.set(withTiming(1, { duration: FADE_IN_MS }));
+  }, [opacity]);
+
+  const handleDeleted = () => onDeletePress?.(bnb);
+
+  function fadeAway() {
+    opacity.set(
+      withTiming(0, { duration: FADE_OUT_MS }, (isFinished) => {
+        if (isFinished) scheduleOnRN(handleDeleted);
+      }),
+    );
+  }
+
+  function comeBack() {
+    opacity.set(withTiming(1, { duration: FADE_OUT_MS }));
+    onRecovery?.(bnb);
+  }
+
+  return (
+    <Wrapper style={fade}>
+      <BnbItemCard testID={`map-bnb-card-${bnb.id}`} style={[{ width }, style]} onPress={() => onBnbItemPress(bnb)}>
+        <BnbItemContainer>
+          <LeftContent>
+            <StyledPlaceHolderFastImage source={{ uri: getImageWithSize(bnb.image) }} defaultSource={emptyBnbImage} />
+            <StyledBnbTag bnb={bnb} />
+          </LeftContent>
+          <RightContent>
+            <MainBlock>
+              <TitleRatingBlock>
+                <BnbName numberOfLines={1}>{bnb.name}</BnbName>
+                {numberOfReviews > 0 && (
+                  <RatingScoreStatus score={overallRating} count={numberOfReviews} showRatingLevel={false} />
+                )}
+              </TitleRatingBlock>
+              <FavoriteButton
+                bnb={bnb}
+                isFromMap={!isFromFavorite}
+                isFromFavorite={isFromFavorite}
+                getFavoriteTrackingData={getFavoriteTrackingData}
+                onDeletePress={fadeAway}
+                onRecovery={comeBack}
+              />
+            </MainBlock>
+            <SubTitleBlock>
+              <SubTitle>{bnb.typeName}</SubTitle>
+              <Divider />
+              <ExtendedSubTitle>
+                {[address?.city?.name, address?.area?.name].filter(Boolean).join(' ')}
+              </ExtendedSubTitle>
+            </SubTitleBlock>
+            {!!nearby && (
+              <SubTitleBlock>
+                <SubTitle>{nearby}</SubTitle>
+              </SubTitleBlock>
+            )}
+            {campaignTag ? (
+              <StyledCampaignTag title={campaignTag.name} description={campaignTag.info?.description} />
+            ) : (
+              !!bnb.specialTag && <StyledCampaignTag title={t('list.tag.have_special_discount')} />
+            )}
+            <StyledPriceInfo bnb={bnb} from={isFromFavorite ? '' : 'Map'} isFromFavorite={isFromFavorite} />
+          </RightContent>
+        </BnbItemContainer>
+      </BnbItemCard>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,48 @@
+import styled from 'styled-components/native';
+
+type Look = { $isInverse: boolean; $isVisited: boolean };
+
+const fill = ({ $isInverse, $isVisited }: Look) => {
+  if ($isInverse) return '#1e9fd2';
+  return $isVisited ? '#6ccfeb' : '#ffffff';
+};
+const edge = ({ $isInverse }: Look) => ($isInverse ? '#0f7aab' : '#055885');
+
+export const Container = styled.View`
+  align-items: center;
+  padding-right: 8px;
+`;
+
+export const Bubble = styled.View<Look & { $top?: number }>`
+  margin-top: ${({ $top = 0 }) => $top}px;
+  padding: 4px;
+  border: 0.5px solid ${edge};
+  border-radius: 4px;
+  background-color: ${fill};
+`;
+
+export const StackedBubble = styled(Bubble)<{ $top: number }>`
+  position: absolute;
+  top: 0;
+  right: 8px;
+  left: 0;
+  height: 16px;
+`;
+
+export const PriceText = styled.Text<Look & { $fontSize: number }>`
+  font-size: ${({ $fontSize }) => $fontSize}px;
+  color: ${({ $isInverse, $isVisited }) => ($isInverse || $isVisited ? '#ffffff' : '#055885')};
+`;
+
+export const ArrowBorder = styled.View<Look>`
+  border-top-width: 8px;
+  border-right-width: 8px;
+  border-left-width: 8px;
+  border-style: solid;
+  border-color: ${edge} transparent transparent;
+`;
+
+export const Arrow = styled(ArrowBorder)`
+  margin-top: -9px;
+  border-color: ${fill} transparent transparent;
+`;

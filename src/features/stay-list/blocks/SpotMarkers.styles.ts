@@ -1,0 +1,60 @@
+import styled from 'styled-components/native';
+
+export const NearbyMapMarker = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 24px;
+  height: 24px;
+  border: 1px solid #ffffff;
+  border-radius: 12px;
+  background-color: #ffb300;
+`;
+
+export const BubbleContainer = styled.View<{ $x: number; $y: number; $isAbove: boolean }>`
+  position: absolute;
+  top: ${({ $y }) => $y}px;
+  left: ${({ $x }) => $x}px;
+  align-items: center;
+  justify-content: flex-end;
+  padding-bottom: 16px;
+  transform: ${({ $isAbove }) => ($isAbove ? 'translateX(-50%) translateY(-100%)' : 'translateX(-50%)')};
+`;
+
+export const Bubble = styled.View`
+  padding: 4px 6px;
+  border: 0.5px solid #055885;
+  border-radius: 4px;
+  background-color: #ffffff;
+`;
+
+export const BubbleText = styled.Text`
+  flex-shrink: 0;
+  font-size: 14px;
+  line-height: 16px;
+  color: #055885;
+`;
+
+export const ArrowContainer = styled.View`
+  align-items: center;
+  width: 18px;
+  height: 9px;
+  margin-top: -1px;
+`;
+
+export const ArrowBorder = styled.View`
+  border-top-width: 9px;
+  border-right-width: 9px;
+  border-left-width: 9px;
+  border-style: solid;
+  border-color: #055885 transparent transparent;
+`;
+
+export const Arrow = styled.View`
+  position: absolute;
+  top: 0;
+  border-top-width: 8px;
+  border-right-width: 8px;
+  border-left-width: 8px;
+  border-style: solid;
+  border-color: #ffffff transparent transparent;
+`;

@@ -1,0 +1,153 @@
+import type { ReactNode, Ref } from 'react';
+import { type ImageRequireSource, Platform } from 'react-native';
+import MapView, { Circle, type MapCircle as CircleHandle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+
+/** A place on the globe, in degrees. */
+export interface LatLng {
+  latitude: number;
+  longitude: number;
+}
+
+/** A centre, and how many degrees the map shows around it. */
+export interface MapRegion extends LatLng {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface MapCamera {
+  center: LatLng;
+  /** At zoom 0 the world is 256 points wide, and twice as wide with each level. */
+  zoom: number;
+  heading: number;
+  pitch: number;
+}
+
+export interface MapPoint {
+  x: number;
+  y: number;
+}
+
+export interface MapInsets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+/** A rule for the look of one kind of feature, as Google Maps takes it. */
+export interface MapStyleRule {
+  featureType?: string;
+  elementType?: string;
+  stylers: object[];
+}
+
+export interface MapSurfaceHandle {
+  getCamera(): Promise<MapCamera>;
+  setCamera(camera: Partial<MapCamera>): void;
+  animateCamera(camera: Partial<MapCamera>): void;
+  /** Measured from the map's top left corner. */
+  pointForCoordinate(place: LatLng): Promise<MapPoint>;
+  /** Shows all of these places, clear of the insets. */
+  fitToCoordinates(places: LatLng[], insets: MapInsets): void;
+}
+
+export type MapSurfaceProps = {
+  ref?: Ref<MapSurfaceHandle>;
+  /** What the map opens on. It goes there again when the region changes. */
+  region: MapRegion;
+  styleRules?: MapStyleRule[];
+  minZoom?: number;
+  maxZoom?: number;
+  /** A map to look at only. */
+  isStill?: boolean;
+  onLoaded?: () => void;
+  /** While the map moves. */
+  onMove?: () => void;
+  onMoveEnd?: (region: MapRegion) => void;
+  /** A press beside all markers. */
+  onPress?: () => void;
+  /** Markers and circles. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Android makes pictures of its markers, too slowly for many of them: screens lay their pins over the map instead. */
+export const needsPinLayer: boolean = Platform.OS === 'android';
+
+/** A map that fills the view around it. */
+export function MapSurface({
+  ref,
+  styleRules,
+  minZoom,
+  maxZoom,
+  isStill = false,
+  onLoaded,
+  onMoveEnd,
+  onPress,
+  ...others
+}: MapSurfaceProps) {
+  return (
+    <MapView
+      {...others}
+      ref={ref as Ref<MapView>}
+      provider={PROVIDER_GOOGLE}
+      style={{ flex: 1 }}
+      customMapStyle={styleRules}
+      minZoomLevel={minZoom}
+      maxZoomLevel={maxZoom}
+      zoomEnabled={!isStill}
+      scrollEnabled={!isStill}
+      pitchEnabled={!isStill}
+      rotateEnabled={!isStill}
+      showsUserLocation={false}
+      toolbarEnabled={false}
+      moveOnMarkerPress={false}
+      onMapLoaded={onLoaded}
+      onRegionChange={others.onMove}
+      onRegionChangeComplete={onMoveEnd}
+      onPress={({ nativeEvent }) => {
+        if (nativeEvent.action !== 'marker-press') onPress?.();
+      }}
+    />
+  );
+}
+
+export type MapMarkerProps = {
+  coordinate: LatLng;
+  /** The point of the picture or view that stands on the place, from its top left (0, 0) to its bottom right (1, 1). */
+  anchor?: MapPoint;
+  zIndex?: number;
+  image?: ImageRequireSource;
+  /** A view of its own in place of a picture. */
+  children?: ReactNode;
+  /** Draws the view again and again, which is slow: only until it stands. */
+  tracksViewChanges?: boolean;
+  onPress?: () => void;
+  testID?: string;
+};
+
+export function MapMarker({ onPress, tracksViewChanges = false, ...others }: MapMarkerProps) {
+  return (
+    <Marker
+      {...others}
+      tracksViewChanges={tracksViewChanges}
+      tracksInfoWindowChanges={false}
+      onPress={(event) => {
+        event.stopPropagation?.();
+        onPress?.();
+      }}
+    />
+  );
+}
+
+type CircleLook = { fillColor?: string; strokeColor?: string; strokeWidth?: number; zIndex?: number };
+
+export type MapCircleProps = CircleLook & {
+  ref?: Ref<{ setNativeProps(look: CircleLook): void }>;
+  center: LatLng;
+  radiusMeters: number;
+};
+
+export function MapCircle({ ref, radiusMeters, ...others }: MapCircleProps) {
+  return <Circle {...others} ref={ref as Ref<CircleHandle>} radius={radiusMeters} />;
+}
