@@ -3,12 +3,11 @@ import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
-import { hasTrains, tripFare } from '../engine/rail.ts';
+import { hasTrains, saleOfTickets, tripFare } from '../engine/rail.ts';
 import type { Sale } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
 import { sameEverywhere } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
-import { RAIL_TICKET } from './rail.ts';
 import { POLICY } from './stays.ts';
 
 const DAY_MS = 86_400_000;
@@ -249,10 +248,10 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
         roomName: '九份十分一日遊',
         guests: [[ADULT_AGE, ADULT_AGE, 8]],
         combination: {
-          id: 'sample-1',
+          id: 'jiufen-9',
           modules: [
             { name: '出發時間', optionName: '上午 9:00' },
-            { name: '午餐', optionName: '' },
+            { name: '午餐', optionName: null },
           ],
           tickets: [
             { id: 4, age: 99, count: 2, price: 1200 },
@@ -265,14 +264,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       id: 'T00000012',
       status: 'success',
       kind: 'rail',
-      sale: {
-        ...room(12, 15, 1),
-        checkOutDate: day(15),
-        takes: [],
-        price: priceOf(tripFare(ticket)),
-        room: { id: 12, names: RAIL_TICKET, type: 2, count: 1, images: [] },
-        plan: { id: 12, names: RAIL_TICKET, isDefault: true, foods: [], paidItemIds: [] },
-      },
+      sale: saleOfTickets(room(12, 15, 2), ticket),
       parentOrderId: 'T00000003',
       rail: ticket,
       acceptedAt: now - DAY_MS,

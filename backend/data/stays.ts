@@ -305,6 +305,7 @@ export function createStays(places: Place[], now: number): Houses {
         earlyCheckIn: true,
         livingWithHost: false,
       },
+      invoiceType: 6,
       starRating: 4,
       legalId: '臺北市旅館 123 號',
       showsPosition: false,
@@ -488,6 +489,7 @@ export function createStays(places: Place[], now: number): Houses {
       names: names('Qixingtan Sea House', '七星潭海景民宿', '七星潭シーハウス', '치싱탄 바다 민박'),
       cityId: CITY.HUALIEN,
       instantBooking: false,
+      invoiceType: 2,
     },
     [{ id: 1101, base: 2600 }],
   );
@@ -500,6 +502,7 @@ export function createStays(places: Place[], now: number): Houses {
       type: 4,
       names: names('Mountain Mirror Villa', '山鏡別墅', '山鏡ヴィラ', '산거울 빌라'),
       cityId: CITY.HUALIEN,
+      invoiceType: 3,
       hostDiscount: { type: 1, rate: 0.1 },
       facilities: { 1: 'yes', 6: 'free', 31: 'yes', 32: 'yes' },
     },

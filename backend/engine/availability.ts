@@ -2,6 +2,8 @@ import { addDays, dayIn, nightsOf, now, timeIn } from '../clock.ts';
 import type { Db, Id, Plan, Room, Stay } from '../db.ts';
 
 export const ADULT_AGE = 20;
+/** Of children whose age nobody asked. */
+export const CHILD_AGE = 10;
 
 /** What a guest looks for. `guests` holds the ages in each room; without it a room's standard guests are meant. */
 export interface Wish {

@@ -1,6 +1,9 @@
 import { dayIn, daysBetween, isDay, now } from '../clock.ts';
+import { RAIL_TICKET } from '../data/rail.ts';
 import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { refuse } from '../http.ts';
+import { ADULT_AGE, CHILD_AGE } from './availability.ts';
+import type { Sale } from './sale.ts';
 
 const TWD_PER_STATION = 140;
 const MINUTES_PER_STATION = 12;
@@ -134,8 +137,39 @@ export function ticketQuota(db: Db, order: Order) {
   return { outbound: quotaOf('outbound'), inbound: quotaOf('inbound') };
 }
 
+/** Tickets for the guests of a stay that is booked already. */
+export function saleOfTickets(stay: Sale, trip: RailTrip): Sale {
+  const [checkInDate, checkOutDate] = travelDays(trip);
+  const leg = trip.inbound ?? trip.outbound;
+  const children = leg?.tickets.child ?? 0;
+  return {
+    itemId: stay.itemId,
+    checkInDate,
+    checkOutDate,
+    takes: [],
+    price: {
+      list: tripFare(trip),
+      extraGuests: [],
+      nights: 1,
+      planDiscount: 0,
+      hostDiscount: 0,
+      memberDiscount: 0,
+      isMember: false,
+      cleaning: 0,
+    },
+    taxRate: 0,
+    currency: 'TWD',
+    room: { id: stay.room.id, names: RAIL_TICKET, type: stay.room.type, count: 1, images: [] },
+    plan: { id: stay.room.id, names: RAIL_TICKET, isDefault: true, foods: [], paidItemIds: [] },
+    refundPolicyId: stay.refundPolicyId,
+    guests: [
+      [...Array<number>(countTickets(leg) - children).fill(ADULT_AGE), ...Array<number>(children).fill(CHILD_AGE)],
+    ],
+  };
+}
+
 /** The first and the last day of travel. */
-export function travelDays({ outbound, inbound }: RailTrip): [string, string] {
+function travelDays({ outbound, inbound }: RailTrip): [string, string] {
   const days = [outbound, inbound].flatMap((leg) => leg?.departureDate ?? []).sort();
   return [days[0]!, days.at(-1)!];
 }

@@ -83,7 +83,7 @@ function listReviews(call: Call) {
   const isReviewed = query.isReviewed === '1';
   const orders = ordersOf(db, requireMember(call).id)
     .filter((order) => isReviewable(db, order) && order.isReviewed === isReviewed)
-    .sort((a, b) => (a.checkOutDate < b.checkOutDate ? 1 : -1) || a.id.localeCompare(b.id));
+    .sort((a, b) => b.checkOutDate.localeCompare(a.checkOutDate) || a.id.localeCompare(b.id));
   const reviews = [...db.reviews.values()];
   return {
     totalCount: orders.length,

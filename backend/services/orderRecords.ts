@@ -38,6 +38,9 @@ export function reviewUrl({ origin, locale }: Pick<Call, 'origin' | 'locale'>, o
   return `${origin}/site/${locale}/review/write?orderId=${orderId}`;
 }
 
+/** Orders name the receipt that the property's number stands for. */
+const RECEIPTS: Record<number, string> = { 2: 'host_provide', 3: 'host_invoice', 6: 'orvane_invoice' };
+
 const HOME_LOCALES: Record<number, Locale> = {
   [COUNTRY_ID.TW]: 'zh-tw',
   [COUNTRY_ID.JP]: 'ja-jp',
@@ -85,7 +88,7 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
       extraContacts: [{ type: 'line', value: `orvane-${stay.id}` }],
       checkInInfo: stay.checkInInfo,
       isAllowChild: true,
-      invoiceType: stay.invoiceType,
+      invoiceType: RECEIPTS[stay.invoiceType] ?? 'not_provide',
       description: stay.descriptions[locale],
     }),
   };
@@ -149,9 +152,11 @@ function collectionRecord({ infoCollection }: Order, item: Item) {
   return item.isNeedInfoCollection ? { isFinished: false, expiredTime: null } : undefined;
 }
 
-function countNights({ checkInDate, checkOutDate }: Order, item: Item): number {
-  // An activity of one day begins and ends on it.
-  return item.isActivity ? daysBetween(checkInDate, checkOutDate) + 1 : nightsOf(checkInDate, checkOutDate).length;
+function countNights({ checkInDate, checkOutDate, kind }: Order, item: Item): number {
+  // An activity of one day begins and ends on it, and so does a journey there and back.
+  return item.isActivity || kind === 'rail'
+    ? daysBetween(checkInDate, checkOutDate) + 1
+    : nightsOf(checkInDate, checkOutDate).length;
 }
 
 /** What the member's order and the order being paid have in common. */

@@ -1,18 +1,18 @@
 import { randomUUID } from 'node:crypto';
 
-import { dayIn, isDay, nightsOf, now, weekday } from '../clock.ts';
+import { addDays, dayIn, isDay, nightsOf, now, weekday } from '../clock.ts';
 import { RTX_NOTICES } from '../data/partners.ts';
-import { RAIL_CONTRACT, RAIL_TICKET } from '../data/rail.ts';
+import { RAIL_CONTRACT } from '../data/rail.ts';
 import type { Bill, Db, Member, Order, Quote, RailRoom, RailTrip } from '../db.ts';
 import { amountRecord, totalsOf } from '../engine/amount.ts';
-import { ADULT_AGE, readStock } from '../engine/availability.ts';
+import { ADULT_AGE, CHILD_AGE, readStock } from '../engine/availability.ts';
 import { couponValue, findVoucher, judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { findItem } from '../engine/items.ts';
 import { findByEmail } from '../engine/members.ts';
 import { convert } from '../engine/money.ts';
 import { findParentOrder } from '../engine/orders.ts';
 import { sellPackage } from '../engine/packages.ts';
-import { countTickets, readTrip, ticketQuota, travelDays, tripFare } from '../engine/rail.ts';
+import { readTrip, saleOfTickets, ticketQuota, tripFare } from '../engine/rail.ts';
 import { dateRules } from '../engine/refunds.ts';
 import type { Sale, Wanted } from '../engine/sale.ts';
 import { sellStay } from '../engine/sellStay.ts';
@@ -64,8 +64,6 @@ export function sellBundle(db: Db, wanted: Wanted, rooms: RailRoom[], trip: Rail
   const fare = trip ? tripFare(trip) : 0;
   return { ...sale, price: { ...sale.price, list: sale.price.list + fare } };
 }
-
-const CHILD_AGE = 10;
 
 const SUBSIDY_TYPES = { 800: 3, 1300: 4 } as const;
 const SUBSIDY_VACCINATED = 5;
@@ -163,8 +161,15 @@ function preview(call: Call, sale: Sale, asked: Sent, rail?: RailTrip) {
   };
 }
 
+/** Days in a row are one range. */
 export function dateRanges(days: string[]): { startDate: string; endDate: string }[] {
-  return days.map((day) => ({ startDate: day, endDate: day }));
+  const ranges: { startDate: string; endDate: string }[] = [];
+  for (const day of [...days].sort()) {
+    const last = ranges.at(-1);
+    if (last && addDays(last.endDate, 1) === day) last.endDate = day;
+    else ranges.push({ startDate: day, endDate: day });
+  }
+  return ranges;
 }
 
 function previewBundle(call: Call) {
@@ -186,7 +191,7 @@ function previewTickets(call: Call) {
   const { db, body } = call;
   const order = findParentOrder(db, String(body.orderId), call.member?.email);
   const trip = readTrip(db, body.thsr, remaining(db, order), 'CP22003');
-  const bill: Bill = { sale: saleOfTickets(order, trip), currency: 'TWD' };
+  const bill: Bill = { sale: saleOfTickets(order.bill.sale, trip), currency: 'TWD' };
   const ownCode = runningOwnCoupon(db, findItem(db, order.itemId) ?? {})?.id;
   const code = String(body.coupon || ownCode || '');
   const coupon = tryCoupon({ ...call, currency: 'TWD' }, code, bill, call.member);
@@ -204,38 +209,6 @@ function previewTickets(call: Call) {
 export function remaining(db: Db, order: Order): { outbound: number; inbound: number } {
   const { outbound, inbound } = ticketQuota(db, order);
   return { outbound: outbound.remaining, inbound: inbound.remaining };
-}
-
-export function saleOfTickets(order: Order, trip: RailTrip): Sale {
-  const [checkInDate, checkOutDate] = travelDays(trip);
-  const { sale } = order.bill;
-  const leg = trip.inbound ?? trip.outbound;
-  const travellers = [
-    ...Array<number>(countTickets(leg) - (leg?.tickets.child ?? 0)).fill(ADULT_AGE),
-    ...Array<number>(leg?.tickets.child ?? 0).fill(CHILD_AGE),
-  ];
-  return {
-    itemId: order.itemId,
-    checkInDate,
-    checkOutDate,
-    takes: [],
-    price: {
-      list: tripFare(trip),
-      extraGuests: [],
-      nights: 1,
-      planDiscount: 0,
-      hostDiscount: 0,
-      memberDiscount: 0,
-      isMember: false,
-      cleaning: 0,
-    },
-    taxRate: 0,
-    currency: 'TWD',
-    room: { id: sale.room.id, names: RAIL_TICKET, type: sale.room.type, count: 1, images: [] },
-    plan: { id: sale.room.id, names: RAIL_TICKET, isDefault: true, foods: [], paidItemIds: [] },
-    refundPolicyId: sale.refundPolicyId,
-    guests: [travellers],
-  };
 }
 
 const QUOTA_ZERO = 1;
