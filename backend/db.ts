@@ -167,6 +167,7 @@ export interface Product extends Odd {
   days?: number;
   instantBooking?: boolean;
   cityId?: number;
+  countryId?: number;
   partner?: string;
   host?: Stay['host'];
   images?: Stay['images'];
@@ -175,14 +176,117 @@ export interface Product extends Odd {
   cardProcessor?: Stay['cardProcessor'];
   customerFields?: Stay['customerFields'];
   shownFields?: Stay['customerFields'];
-  [field: string]: unknown;
+  /** For one person, in TWD, where the rest may be paid later. */
+  deposit?: number;
+  /** Where a group tour goes, and from which airport. */
+  regionId?: number;
+  poiIds?: number[];
+  departure?: string;
+  /** Where a cruise begins, on which route, whose ship it is. */
+  port?: string;
+  routeId?: number;
+  companyId?: number;
+  shipId?: number;
+  /** One cabin an order, and no more. */
+  isSeaware?: boolean;
+  isSelected?: boolean;
+  tags?: ProductTag[];
+  summary?: string[];
+  youtubeVideoId?: string;
+  highlights?: { content: string; photos: string[] }[];
+  journey?: Journey;
+  contents?: { title: string; content: string; isShowInNavBar: boolean }[];
 }
 
+export interface ProductTag {
+  id: number;
+  name: string;
+  /** 1 describes the product, 2 is a campaign. */
+  type: 1 | 2;
+  description: string;
+}
+
+export interface Journey {
+  overview: { description: string; photoUrl: string };
+  daily: {
+    photoUrl: string;
+    summary: string;
+    breakfast: string;
+    lunch: string;
+    dinner: string;
+    accommodation: string;
+    description: string;
+  }[];
+}
+
+/** What of a product can be booked, in TWD. Rooms and packages share one series of ids. */
 export interface Package extends Odd {
   id: number;
   productId: number;
   name: string;
-  [field: string]: unknown;
+  /** How many one unit is for; `price` is for all of them. */
+  people: number;
+  price: number;
+  /** On Fridays and Saturdays. */
+  weekendPrice?: number;
+  extra: Room['extra'];
+  discount: number;
+  memberRate: number;
+  units: number;
+  departures: Departures;
+  refundPolicyId: number;
+  advanceDays: number;
+  paidItemIds: number[];
+  /** Dearer or cheaper ways to book the same. */
+  plans?: (Pick<PackagePlan, 'id' | 'name'> & Partial<PackagePlan>)[];
+
+  /** Packages put together from modules: sold by tickets or as whole units, each combination with its own stock. */
+  pricingMethod?: 'ticket' | 'single';
+  modules?: { id: number; name: string; isShowEmpty: boolean; options: { id: number; name: string }[] }[];
+  combinations?: PackageCombination[];
+}
+
+export interface PackagePlan {
+  id: number;
+  name: string;
+  factor: number;
+  refundPolicyId: number;
+  paidItemIds: number[];
+}
+
+/** The days on which it runs: every week, every month, or only on single days. */
+export interface Departures {
+  weekdays?: number[];
+  monthDays?: number[];
+  dates?: string[];
+  /** How long before it is on sale. */
+  daysAhead: number;
+  /** Whether a group tour is sure to run, as the app knows it. */
+  guarantee?: number;
+  flights?: Flight[];
+}
+
+export interface Flight {
+  airline: string;
+  flightNumber: string;
+  /** 1 goes out, 2 goes on, 3 comes home. */
+  status: number;
+  /** The day of the tour, from 0. */
+  day: number;
+  from: string;
+  leavesAt: string;
+  to: string;
+  arrivesAt: string;
+}
+
+export interface PackageCombination {
+  id: string;
+  /** One for each module; null leaves the module out. */
+  optionIds: (number | null)[];
+  units: number;
+  single?: { name: string; unitCount: number; price: number };
+  /** By kind, 4 being adults; `units` limits one kind further. */
+  tickets?: { id: number; age: number; price: number; units?: number }[];
 }
 
 export interface Region extends Odd {

@@ -11,8 +11,9 @@ import { COUNTRY_ID } from './countries.ts';
 import { createCoupons, createVouchers } from './coupons.ts';
 import { createFavorites, createMembers, createNotifications, createTokens, createTravellers } from './members.ts';
 import { addOrders } from './orders.ts';
+import { createPageFiles } from './pageFiles.ts';
 import { createPlaces } from './places.ts';
-import { createProducts } from './products.ts';
+import { createProductExtras, createProducts } from './products.ts';
 import { createRegions } from './regions.ts';
 import { createReviews } from './reviews.ts';
 import { createPaidItems, createRefundPolicies, createStays } from './stays.ts';
@@ -22,6 +23,7 @@ export function createDb(now: number = Date.now()): Db {
   const members = createMembers(now);
   const places = createPlaces();
   const { stays, rooms, plans, calendar } = createStays(places, now);
+  const sold = createProducts(now);
   const db: Db = {
     clock: { aheadMs: now - Date.now() },
     settings: {
@@ -41,11 +43,11 @@ export function createDb(now: number = Date.now()): Db {
     rooms: byId(rooms),
     plans: byId(plans),
     refundPolicies: byId(createRefundPolicies(now)),
-    paidItems: byId(createPaidItems()),
-    calendar: byId(calendar),
+    paidItems: byId([...createPaidItems(), ...createProductExtras()]),
+    calendar: byId([...calendar, ...sold.calendar]),
     holds: new Map(),
-    products: byId(createProducts()),
-    packages: new Map(),
+    products: byId(sold.products),
+    packages: byId(sold.packages),
     regions: byId(createRegions()),
     members: byId(members),
     tokens: byId(createTokens(members, now)),
@@ -66,7 +68,7 @@ export function createDb(now: number = Date.now()): Db {
     cmsTabs: byId(createCmsTabs()),
     specialPages: byId(createSpecialPages()),
     specialSections: byId(createSpecialSections()),
-    pageFiles: new Map(),
+    pageFiles: byId(createPageFiles()),
     visitors: new Map(),
     mails: new Map(),
   };

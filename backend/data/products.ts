@@ -1,44 +1,59 @@
-import type { Product } from '../db.ts';
+import { dayIn } from '../clock.ts';
+import type { CalendarDay, Package, PaidItem, Product } from '../db.ts';
+import { sameEverywhere } from '../locales.ts';
+import { createActivities } from './activities.ts';
+import { createCruises } from './cruises.ts';
+import { EVERY_DAY, EXTRA, type PackageSketch, photo } from './productSketch.ts';
+import { POLICY } from './stays.ts';
+import { createTours } from './tours.ts';
 
-type Sketch = Pick<Product, 'id' | 'type' | 'name'> & Record<string, unknown>;
+/** Activities, group tours and cruises, and what of them can be booked. They are sold in Chinese only. */
+export function createProducts(now: number): { products: Product[]; packages: Package[]; calendar: CalendarDay[] } {
+  const today = dayIn('Asia/Taipei', now);
+  const sketches = [...createActivities(today), ...createTours(today), ...createCruises(today)];
+  return {
+    products: sketches.map(({ packages, soldOut: _, ...product }) => ({
+      ...product,
+      packageIds: packages.map(({ id }) => id),
+    })),
+    packages: sketches.flatMap(({ id: productId, packages }) => packages.map((sketch) => fillIn(productId, sketch))),
+    calendar: sketches.flatMap(({ soldOut = [] }) =>
+      soldOut.map(([unit, day]) => ({ id: `${unit}/${day}`, units: 0 })),
+    ),
+  };
+}
 
-const PORTS = ['TWKEL', 'TWKHH', 'JPTYO', 'JPOKA', 'SGSIN'];
+function fillIn(productId: number, sketch: PackageSketch): Package {
+  return {
+    productId,
+    people: 1,
+    price: 0,
+    extra: { maxCount: 0, bands: [] },
+    discount: 0,
+    memberRate: 0,
+    units: 20,
+    departures: { weekdays: EVERY_DAY, daysAhead: 180 },
+    refundPolicyId: POLICY.STEPS,
+    advanceDays: 1,
+    paidItemIds: [],
+    ...sketch,
+  };
+}
 
-const SKETCHES: Sketch[] = [
-  { id: 5001, type: 15, name: '海洋樂園門票' },
-  { id: 5002, type: 10, name: '太魯閣三日登山' },
-  { id: 5003, type: 13, name: '淡水夕陽遊船' },
-  { id: 5004, type: 14, name: '機場接送' },
-  { id: 5005, type: 12, name: '日本 eSIM' },
-  { id: 5006, type: 13, name: '故宮深度導覽' },
-  { id: 5007, type: 15, name: '纜車加購票', isSubProduct: true },
-  { id: 5021, type: 21, name: '衝浪課程' },
-  { id: 5022, type: 22, name: '九份包車一日遊' },
-  { id: 5023, type: 23, name: '礁溪溫泉套裝' },
-  { id: 7001, type: 11, name: '大阪京都五日', regionId: 11, poiIds: [111, 112], departure: 'TPE' },
-  { id: 7002, type: 11, name: '環島五日' },
-  { id: 9001, type: 9, name: '沖繩五日郵輪', port: 'TWKEL', routeId: 1, companyId: 3, shipId: 31 },
-  { id: 9002, type: 24, name: '日韓七日郵輪', port: 'TWKHH', routeId: 2, companyId: 5, shipId: 51 },
-];
-
-export function createProducts(): Product[] {
-  const tours = Array.from({ length: 21 }, (_, index) => ({
-    id: 7101 + index,
-    type: 11,
-    name: `首爾賞楓 ${4 + (index % 3)} 日 ${String.fromCodePoint(65 + index)} 團`,
-    regionId: 21,
-    poiIds: [211],
-    departure: 'TPE',
-  }));
-  const ships = [31, 32, 33, 51, 52];
-  const cruises = Array.from({ length: 21 }, (_, index) => ({
-    id: 9101 + index,
-    type: 9,
-    name: `東京出發 ${3 + (index % 4)} 日郵輪 ${String.fromCodePoint(65 + index)}`,
-    port: PORTS[2]!,
-    routeId: 2,
-    companyId: index % 5 < 3 ? 3 : 5,
-    shipId: ships[index % 5]!,
-  }));
-  return [...SKETCHES, ...tours, ...cruises].map((sketch) => ({ packageIds: [], ...sketch }));
+export function createProductExtras(): PaidItem[] {
+  const item = (id: number, name: string, description: string, images: string[] = []): PaidItem => ({
+    id,
+    names: sameEverywhere(name),
+    descriptionList: { description },
+    images,
+  });
+  return [
+    item(EXTRA.GEAR, '裝備租借', '登山杖、頭燈與雨衣各一份，出發當天於集合地點領取。', [
+      photo('sport', 'gear-1'),
+      photo('sport', 'gear-2'),
+    ]),
+    item(EXTRA.LUNCH, '在地午餐', '採用當季食材，可於備註欄告知素食需求。', [photo('food', 'lunch')]),
+    item(EXTRA.INSURANCE, '旅遊平安險', '保額新台幣 200 萬元，含醫療險 20 萬元。'),
+    item(EXTRA.TRANSFER, '車站接送', ''),
+  ];
 }

@@ -67,7 +67,7 @@ export function findItem(db: Db, id: Id): Item | undefined {
     images: product.images ?? [{ url: `/cdn/img/activity/${product.id}/{size}/cover.svg`, desc: product.name }],
     cityId: product.cityId,
     areaId: undefined,
-    countryId: COUNTRY_ID.TW,
+    countryId: product.countryId ?? COUNTRY_ID.TW,
     timezone: 'Asia/Taipei',
     currency: 'TWD',
     instantBooking: product.instantBooking ?? true,

@@ -10,7 +10,7 @@ import { findItem, TYPE } from './items.ts';
 import { notify } from './notices.ts';
 import { orderStatus, timezoneOf } from './orderStatus.ts';
 import { unitsOf } from './packages.ts';
-import { hasTrains } from './rail.ts';
+import { fitsQuota, hasTrains } from './rail.ts';
 
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
@@ -45,8 +45,11 @@ export function placeOrder(
   const { bill } = quote;
   const { sale, coupon } = bill;
   if (!isLeft(db, quote)) refuse('402005');
-  // Somebody may have used it up meanwhile. One that merely ended since still holds: the guest saw this price.
-  if (coupon && GONE.has(judgeCoupon(db, coupon.code, { item: { id: sale.itemId }, payable: 0, member }))) {
+  const parent = db.orders.get(quote.parentOrderId ?? '');
+  if (parent && quote.rail && !fitsQuota(db, parent, quote.rail)) refuse('1801001');
+  // It may be used up meanwhile, or be another's than the buyer's. One that merely ended since still holds: the guest
+  // saw this price.
+  if (coupon && NOT_FOR_BUYER.has(judgeCoupon(db, coupon.code, { item: { id: sale.itemId }, payable: 0, member }))) {
     refuse('402002');
   }
 
@@ -80,7 +83,13 @@ export function placeOrder(
   return order;
 }
 
-const GONE = new Set<number>([VERDICT.USED, VERDICT.QUOTA_GONE, VERDICT.USED_UP_BY_MEMBER]);
+const NOT_FOR_BUYER = new Set<number>([
+  VERDICT.ANOTHER_MEMBERS,
+  VERDICT.USED,
+  VERDICT.QUOTA_GONE,
+  VERDICT.USED_UP_BY_MEMBER,
+  VERDICT.FIRST_BOOKING_ONLY,
+]);
 const NO_REFUND = [{ rate: 0, days: -1, time: '00:00' }];
 
 /** An order to which something may be added: paid, by the one who asks, and not over. */

@@ -38,7 +38,7 @@ export function priceStay(db: Db, stay: Stay, room: Room, plan: Plan, wish: Wish
   };
 }
 
-function nightPrice(db: Db, room: Room, night: string): number {
+export function nightPrice(db: Db, room: Pick<Room, 'id' | 'base' | 'weekend'>, night: string): number {
   const override = db.calendar.get(`${room.id}/${night}`)?.price;
   if (override !== undefined || room.weekend === room.base) return override ?? room.base;
   const isWeekend = weekday(night) === 5 || weekday(night) === 6;
@@ -81,13 +81,16 @@ export interface ShownPrice {
   cleanFee: number;
 }
 
-export function showPrice(db: Db, stay: Stay, price: StayPrice, buyer: Buyer): ShownPrice {
+/** A stay or a product, as its coupons know it. */
+export type Seller = Pick<Stay, 'id' | 'ownCoupon'> & { cityId?: number };
+
+export function showPrice(db: Db, seller: Seller, price: StayPrice, buyer: Buyer): ShownPrice {
   const inCurrency = (twd: number) => convert(db, twd, buyer.currency);
   const extras = price.extraGuests.map(({ fee }) => inCurrency(fee) * price.nights);
   const defaultPrice = sum(inCurrency(price.list), ...extras);
 
   const due = payable(price);
-  const coupon = findCoupon(db, stay, due, buyer);
+  const coupon = findCoupon(db, seller, due, buyer);
   const couponOff = coupon ? inCurrency(couponValue(coupon, due)) : 0;
   const memberOff = inCurrency(price.memberDiscount);
   const forAll = sum(defaultPrice, -inCurrency(price.planDiscount), -inCurrency(price.hostDiscount), -couponOff);
@@ -109,10 +112,10 @@ export interface Buyer {
   couponCode?: string | undefined;
 }
 
-function findCoupon(db: Db, stay: Stay, due: number, { member, couponCode }: Buyer) {
+function findCoupon(db: Db, seller: Seller, due: number, { member, couponCode }: Buyer) {
   const isAccepted =
-    couponCode && judgeCoupon(db, couponCode, { item: stay, payable: due, member }) === VERDICT.ACCEPTED;
-  return isAccepted ? db.coupons.get(couponCode) : runningOwnCoupon(db, stay);
+    couponCode && judgeCoupon(db, couponCode, { item: seller, payable: due, member }) === VERDICT.ACCEPTED;
+  return isAccepted ? db.coupons.get(couponCode) : runningOwnCoupon(db, seller);
 }
 
 export interface PlanOffer {

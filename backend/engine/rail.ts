@@ -137,6 +137,11 @@ export function ticketQuota(db: Db, order: Order) {
   return { outbound: quotaOf('outbound'), inbound: quotaOf('inbound') };
 }
 
+export function fitsQuota(db: Db, order: Order, trip: RailTrip): boolean {
+  const { outbound, inbound } = ticketQuota(db, order);
+  return countTickets(trip.outbound) <= outbound.remaining && countTickets(trip.inbound) <= inbound.remaining;
+}
+
 /** Tickets for the guests of a stay that is booked already. */
 export function saleOfTickets(stay: Sale, trip: RailTrip): Sale {
   const [checkInDate, checkOutDate] = travelDays(trip);

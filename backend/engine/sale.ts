@@ -1,6 +1,9 @@
 import type { Id, Names } from '../db.ts';
 import type { StayPrice } from './price.ts';
 
+/** Why something can't be sold, as the app knows it. */
+export const REFUSED = { NO_PRICE: '402003', SOLD_OUT: '402004', TOO_EARLY: '502019' } as const;
+
 /** What a guest asks the price of: a room of a stay, or a package of an activity, tour or cruise. */
 export interface Wanted {
   roomId: string;
@@ -47,7 +50,8 @@ export interface Sale {
 /** The chosen options of a package, sold either as whole units or by ticket. Prices are for one, in TWD. */
 export interface Combination {
   id: string;
-  modules: { name: string; optionName: string }[];
+  /** Without an option where the guest leaves the module out. */
+  modules: { name: string; optionName: string | null }[];
   single?: { name: string; unitCount: number; count: number; price: number };
   tickets?: { id: number; age: number; count: number; price: number }[];
 }

@@ -4,11 +4,7 @@ import { refuse } from '../http.ts';
 import { joinNames } from '../locales.ts';
 import { planStatus, STATUS, type Stock, type Wish } from './availability.ts';
 import { priceStay } from './price.ts';
-import type { Sale, Wanted } from './sale.ts';
-
-const SOLD_OUT = '402004';
-const NO_PRICE = '402003';
-const TOO_EARLY = '502019';
+import { REFUSED, type Sale, type Wanted } from './sale.ts';
 
 /** Sells a room of a stay, or says why it can't be had. */
 export function sellStay(stock: Stock, wanted: Wanted, member: Member | undefined): Sale {
@@ -17,7 +13,7 @@ export function sellStay(stock: Stock, wanted: Wanted, member: Member | undefine
   const plan = db.plans.get(wanted.planId);
   const stay = room && db.stays.get(String(room.stayId));
   const nights = nightsOf(wanted.firstDay, wanted.lastDay);
-  if (!stay || stay.isOffline || plan?.roomId !== room.id || nights.length === 0) refuse(NO_PRICE);
+  if (!stay || stay.isOffline || plan?.roomId !== room.id || nights.length === 0) refuse(REFUSED.NO_PRICE);
 
   const wish = {
     checkIn: wanted.firstDay,
@@ -28,9 +24,9 @@ export function sellStay(stock: Stock, wanted: Wanted, member: Member | undefine
   };
   const sale = saleOfStay(stock, stay, room, plan, wish, member);
   const status = planStatus(stock, stay, room, plan, wish, sale.price.list);
-  if (status === STATUS.TOO_EARLY) refuse(TOO_EARLY);
-  if (status === STATUS.SOLD_OUT || status === STATUS.TOO_FEW_LEFT) refuse(SOLD_OUT);
-  if (status !== STATUS.BOOKABLE) refuse(NO_PRICE);
+  if (status === STATUS.TOO_EARLY) refuse(REFUSED.TOO_EARLY);
+  if (status === STATUS.SOLD_OUT || status === STATUS.TOO_FEW_LEFT) refuse(REFUSED.SOLD_OUT);
+  if (status !== STATUS.BOOKABLE) refuse(REFUSED.NO_PRICE);
   return sale;
 }
 

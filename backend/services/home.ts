@@ -63,10 +63,10 @@ function cruiseRegions({ db, query, locale }: Call) {
   const ships = readList(query.cruiseId);
   const ofShips = cruises.filter(({ shipId }) => ships.length === 0 || ships.includes(String(shipId)));
   // A chosen port leaves the list of ports whole, so that another can be chosen; so does a chosen route.
-  const portIds = new Set(
+  const portIds = new Set<unknown>(
     ofShips.filter(({ routeId }) => !query.routeId || String(routeId) === query.routeId).map(({ port }) => port),
   );
-  const routeIds = new Set(
+  const routeIds = new Set<unknown>(
     ofShips.filter(({ port }) => !query.portId || port === query.portId).map(({ routeId }) => routeId),
   );
 

@@ -1,4 +1,6 @@
 import type { Routes } from '../http.ts';
+import { activityRoutes } from './activities.ts';
+import { cruiseRoutes } from './cruises.ts';
 import { destinationRoutes } from './destinations.ts';
 import { fileRoutes } from './files.ts';
 import { formRoutes } from './forms.ts';
@@ -8,6 +10,7 @@ import { memberListRoutes } from './memberLists.ts';
 import { memberOrderRoutes } from './memberOrders.ts';
 import { membersRoutes } from './members.ts';
 import { orderRoutes } from './orders.ts';
+import { packageRoutes } from './packages.ts';
 import { paymentRoutes } from './payments.ts';
 import { picturesRoutes } from './pictures.ts';
 import { previewRoutes } from './previews.ts';
@@ -17,6 +20,7 @@ import { searchRoutes } from './search.ts';
 import { shellRoutes } from './shell.ts';
 import { siteRoutes } from './site.ts';
 import { stayRoutes } from './stays.ts';
+import { tourRoutes } from './tours.ts';
 
 export const services: Routes[] = [
   shellRoutes,
@@ -26,6 +30,10 @@ export const services: Routes[] = [
   destinationRoutes,
   searchRoutes,
   stayRoutes,
+  packageRoutes,
+  activityRoutes,
+  tourRoutes,
+  cruiseRoutes,
   membersRoutes,
   memberListRoutes,
   reviewRoutes,

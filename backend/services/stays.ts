@@ -9,7 +9,7 @@ import { earliestCheckIn, readStock, type Stock, soldOutDays, type Wish } from '
 import { judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { convert } from '../engine/money.ts';
 import { findArea, findCity } from '../engine/places.ts';
-import { findOffers, isBookable, type PlanOffer, type RoomOffer } from '../engine/price.ts';
+import { findOffers, isBookable, type PlanOffer, type RoomOffer, type Seller } from '../engine/price.ts';
 import { dateRules } from '../engine/refunds.ts';
 import { type Call, escapeHtml, notFound, type Routes, readList, refuse, withReply } from '../http.ts';
 import { readWish } from './search.ts';
@@ -22,12 +22,12 @@ export function addressPart(id: number | undefined, place: Place | undefined, lo
   return { id: id ?? null, name: place?.names[locale] ?? '', secName: place?.names['en-us'] ?? '' };
 }
 
-/** The stay's own coupon while it runs; one named by a link also when it has ended, so that the page can say so. */
-function shownCoupon({ db, query, member, currency }: Call, stay: Stay): object | null {
+/** The own coupon of a stay or product while it runs; one named by a link also when it has ended, so that the page can say so. */
+export function shownCoupon({ db, query, member, currency }: Call, seller: Seller): object | null {
   const named = query.couponCode ? db.coupons.get(query.couponCode) : undefined;
-  const verdict = named && judgeCoupon(db, named.id, { item: stay, payable: Infinity, member });
+  const verdict = named && judgeCoupon(db, named.id, { item: seller, payable: Infinity, member });
   const isShown = verdict === VERDICT.ACCEPTED || verdict === VERDICT.EXPIRED;
-  const coupon = query.couponCode ? (isShown ? named : undefined) : runningOwnCoupon(db, stay);
+  const coupon = query.couponCode ? (isShown ? named : undefined) : runningOwnCoupon(db, seller);
   return coupon ? couponRecord(coupon, (twd) => convert(db, twd, currency), currency) : null;
 }
 
@@ -276,7 +276,7 @@ function findRooms({ db, query }: Call): { stay: Stay; rooms: Room[] }[] {
   return [...stays].map(([stay, rooms]) => ({ stay, rooms }));
 }
 
-function listRooms(call: Call) {
+export function listRooms(call: Call) {
   const { db, query, member, currency, locale } = call;
   const stock = readStock(db);
   const wish = readWish(call, stock.clockIn('Asia/Taipei').today);
@@ -321,7 +321,6 @@ function listRooms(call: Call) {
 
 export const stayRoutes: Routes = {
   'GET /web-api/v1/bnbs/:id': stayRecord,
-  'GET /web-api/v1/rooms': listRooms,
 
   'GET /web-api/v1/rooms/unbookable-dates': (call) => {
     const stock = readStock(call.db);

@@ -50,7 +50,7 @@ export interface CombinationOption {
   combinationOptionId?: string;
   singleOffering?: { name: string; unitCount: number; count: number; totalWithoutDiscount: AmountTriple };
   ticketOffering?: { id: number; age: number; count: number; totalWithoutDiscount: AmountTriple }[];
-  moduleResult?: { name: string; optionName: string }[];
+  moduleResult?: { name: string; optionName: string | null }[];
 }
 
 export interface AppliedCoupon {

@@ -1,0 +1,271 @@
+import { faq, picture, site } from './parts.ts';
+
+interface Card {
+  tabs: string[];
+  title: string;
+  description: string;
+  url: string;
+  motif: string;
+  label?: string;
+  highlightText?: string;
+  additionalText1?: string;
+}
+
+interface Promotion {
+  key: string;
+  title: string;
+  description: string;
+  motif: string;
+  mainTabs: [id: string, name: string, url?: string][];
+  subTabs?: [id: string, name: string, ...parents: string[]][];
+  cards: Card[];
+}
+
+/** The landing pages, by the name in their links. */
+const PROMOTIONS: Record<string, Promotion> = {
+  cruise: {
+    key: 'Cruise',
+    title: '郵輪假期',
+    description: '從台灣或日本出發，輕鬆出海',
+    motif: 'cruise',
+    mainTabs: [
+      ['cruise-to-jpkr', '日韓航線'],
+      ['cruise-to-sea', '東南亞航線'],
+      ['cruise-lines', '郵輪公司', site('cruise/line/aurora')],
+    ],
+    subTabs: [
+      ['keelung-to-jp', '基隆出發', 'cruise-to-jpkr'],
+      ['kaohsiung-to-jp', '高雄出發', 'cruise-to-jpkr'],
+    ],
+    cards: [
+      {
+        tabs: ['keelung-to-jp'],
+        title: '沖繩五日',
+        description: '週週出發，免搭飛機',
+        url: site('cruise/item/9001'),
+        motif: 'cruise',
+        label: '熱銷',
+        highlightText: '訂金 5,000 元起',
+      },
+      {
+        tabs: ['kaohsiung-to-jp', 'cruise-to-sea'],
+        title: '榮耀號日韓航程',
+        description: '一次走訪日韓港都',
+        url: site('journey/msc/'),
+        motif: 'cruise',
+        label: '新航線',
+      },
+    ],
+  },
+  ski: {
+    key: 'Ski',
+    title: '滑雪假期',
+    description: '雪具、教練與交通一次搞定',
+    motif: 'nature',
+    mainTabs: [
+      ['hokkaido', '北海道'],
+      ['nagano', '長野'],
+    ],
+    subTabs: [
+      ['beginner', '初學者', 'hokkaido', 'nagano'],
+      ['expert', '進階', 'hokkaido'],
+    ],
+    cards: [
+      {
+        tabs: ['beginner'],
+        title: '中文教練五日團',
+        description: '第一次滑雪也安心',
+        url: site('group/7001'),
+        motif: 'nature',
+        label: '含裝備',
+        additionalText1: '每團最多 25 人',
+      },
+      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('activity/5002'), motif: 'nature' },
+    ],
+  },
+  esim: {
+    key: 'Esim',
+    title: '旅遊網卡',
+    description: '掃描 QR code，落地就能上網',
+    motif: 'esim',
+    mainTabs: [['asia', '亞洲']],
+    cards: [
+      {
+        tabs: ['asia'],
+        title: '日本 eSIM',
+        description: '7 天吃到飽，不降速',
+        url: site('activity/5005'),
+        motif: 'esim',
+        highlightText: '每日不到 80 元',
+      },
+    ],
+  },
+  'package-tour': {
+    key: 'Package_Tour',
+    title: '跟團旅遊',
+    description: '專業領隊帶路，說走就走',
+    motif: 'tour',
+    mainTabs: [
+      ['japan', '日本'],
+      ['korea', '韓國'],
+    ],
+    cards: [
+      {
+        tabs: ['japan'],
+        title: '大阪京都五日',
+        description: '清水寺夜訪與嵐山小火車',
+        url: site('group/7001'),
+        motif: 'tour',
+        label: '精選',
+      },
+      { tabs: ['korea'], title: '首爾賞楓', description: '宮殿與楓紅', url: site('group/7101'), motif: 'tour' },
+    ],
+  },
+  'thsr-holiday': {
+    key: 'THSR_Holiday',
+    title: '高鐵假期',
+    description: '車票加住宿，一次訂好',
+    motif: 'rail',
+    mainTabs: [
+      ['central', '中台灣'],
+      ['south', '南台灣'],
+    ],
+    cards: [
+      {
+        tabs: ['central'],
+        title: '台中兩天一夜',
+        description: '含來回車票',
+        url: site('thsr/item/1700'),
+        motif: 'rail',
+      },
+      {
+        tabs: ['south'],
+        title: '南台灣住宿',
+        description: '台南與高雄',
+        url: site('thsr/list/tainan-city'),
+        motif: 'rail',
+      },
+    ],
+  },
+  'sport-activities': {
+    key: 'Sport_Activities',
+    title: '運動體驗',
+    description: '上山下海，跟著專業教練動起來',
+    motif: 'sport',
+    mainTabs: [
+      ['sea', '海上'],
+      ['mountain', '山林'],
+    ],
+    cards: [
+      {
+        tabs: ['sea'],
+        title: '衝浪課程',
+        description: '外澳沙灘',
+        url: site('sport-activity/item/5021'),
+        motif: 'sport',
+      },
+      { tabs: ['mountain'], title: '太魯閣登山', description: '三天兩夜', url: site('activity/5002'), motif: 'nature' },
+    ],
+  },
+};
+
+const QUESTIONS = faq('常見問題', [
+  [
+    'order',
+    '訂購',
+    [
+      ['付款後多久會收到確認？', '即時確認的商品會**立刻**寄出確認信，其他商品最慢 24 小時內回覆。'],
+      ['可以開立統一編號嗎？', '可以，請於結帳時填寫。'],
+    ],
+  ],
+  ['refund', '退款', [['如何取消訂單？', '1. 打開「訂單」\n2. 選擇要取消的訂單\n3. 按「取消訂單」']]],
+]);
+
+export function promotionPages(): [name: string, page: object][] {
+  return Object.entries(PROMOTIONS).map(([name, { key, title, description, motif, mainTabs, subTabs = [], cards }]) => [
+    name,
+    {
+      gaEventKey: key,
+      appHeaderTitle: title,
+      bannerCarousel: cards.map(({ url }, index) => ({
+        imageUrl: picture(motif, `${name}-${index + 1}`),
+        linkUrl: url,
+      })),
+      heading: { title, description },
+      mainTabs: mainTabs.map(([id, tab, url]) => ({ id, name: tab, ...(url && { url }) })),
+      subTabs: subTabs.map(([id, tab, ...parentTabIds]) => ({ id, name: tab, parentTabIds })),
+      cards: cards.map(({ tabs, motif: scene, label = '', ...card }) => ({
+        parentTabIds: tabs,
+        label,
+        imageUrl: picture(scene, `${name}-${card.title}`),
+        ...card,
+      })),
+      faq: QUESTIONS,
+    },
+  ]);
+}
+
+/** Rail tickets with a stay. */
+export function railPage() {
+  const card = (id: string, title: string, sellingPrice: number, originalPrice: number, subTabIds?: string[]) => ({
+    id,
+    title,
+    description: '含台北出發來回車票與一晚住宿',
+    label: '兩天一夜',
+    imageUrl: picture('rail', title),
+    url: site('thsr/item/1700'),
+    sellingPrice,
+    originalPrice,
+    ...(subTabIds && { subTabIds }),
+  });
+  return {
+    gaEventKey: 'THSR',
+    header: { title: '高鐵假期', description: '車票 75 折起，加住宿更划算', ext: '5' },
+    banners: [
+      { imageUrl: picture('rail', 'banner-1'), linkUrl: site('thsr/item/1700') },
+      { imageUrl: picture('rail', 'banner-2'), linkUrl: site('thsr/list/all') },
+    ],
+    mainTabs: [
+      { id: 'all', title: '高鐵假期' },
+      { id: 'central', title: '中台灣' },
+      { id: 'list', title: '所有住宿', url: site('thsr/list/all') },
+    ],
+    subTabs: [
+      { id: 'taichung', name: '台中' },
+      { id: 'tainan', name: '台南' },
+      { id: 'kaohsiung', name: '高雄' },
+    ],
+    cards: [
+      {
+        ...card('1', '台中市區飯店', 2990, 3600, ['taichung']),
+        additionalText1: '步行可達車站',
+        highlightText: '限量 100 組',
+      },
+      card('2', '台南老屋民宿', 3290, 3290, ['tainan']),
+      card('3', '高雄港景飯店', 3590, 4200, ['kaohsiung']),
+      card('4', '不限城市住宿券', 2490, 2990),
+    ],
+    themedSections: [
+      {
+        id: 'weekend',
+        title: '週末出發',
+        subtitle: '週五下班就走',
+        description: '搭最後一班車也趕得上入住。',
+        cardIds: ['1', '2', '3', '4'],
+        subTabIds: ['taichung', 'tainan', 'kaohsiung'],
+        moreLink: site('thsr/list/all'),
+      },
+      { id: 'family', title: '親子同行', subtitle: '', cardIds: ['4', '1'], subTabIds: ['taichung'] },
+    ],
+    hotSpots: {
+      title: '從車站出發',
+      spots: ['台中', '嘉義', '台南', '左營'].map((name) => ({
+        id: name,
+        name,
+        imageUrl: picture('city', name),
+        url: site('thsr/list/all'),
+      })),
+    },
+    faq: QUESTIONS,
+  };
+}

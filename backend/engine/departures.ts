@@ -1,0 +1,35 @@
+import { addDays, nightsOf, weekday } from '../clock.ts';
+import type { Package } from '../db.ts';
+import type { Stock } from './availability.ts';
+
+/** Products are sold by the agency's own calendar, wherever they take place. */
+const ZONE = 'Asia/Taipei';
+/** Nothing is on sale longer before. */
+const LONGEST_SALE = 400;
+
+/** Every day on which anything may be on sale, from today on. */
+export function daysOnSale(stock: Stock): string[] {
+  const { today } = stock.clockIn(ZONE);
+  return nightsOf(today, addDays(today, LONGEST_SALE));
+}
+
+/** Those of the days on which a package runs, sold out or not. */
+export function departureDays(stock: Stock, { id, departures }: Package, days: string[]): string[] {
+  const { today } = stock.clockIn(ZONE);
+  const { weekdays, monthDays, dates, daysAhead } = departures;
+  const lastDay = addDays(today, daysAhead);
+  return days.filter((day) => {
+    if (day < today) return false;
+    const isRegular = weekdays?.includes(weekday(day)) || monthDays?.includes(Number(day.slice(8)));
+    const isAdded = (stock.db.calendar.get(`${id}/${day}`)?.units ?? 0) > 0;
+    return (isRegular && day <= lastDay) || dates?.includes(day) || isAdded;
+  });
+}
+
+export function runsOn(stock: Stock, pack: Package, day: string): boolean {
+  return departureDays(stock, pack, [day]).length > 0;
+}
+
+export function isTooEarly(stock: Stock, { advanceDays }: Package, day: string): boolean {
+  return day < addDays(stock.clockIn(ZONE).today, advanceDays);
+}
