@@ -160,6 +160,12 @@ describe('a coupon is judged', () => {
   }
 });
 
+test("a coupon that was shown to its owner is nobody else's", async () => {
+  const { data } = await preview({ coupon: 'BOSQUE', consumerEmail: 'bo@example.test' });
+  assert.equal(data.coupon.status, 0);
+  assert.equal((await post('/web-api/v1/order', { token: data.token, consumer: VISITOR })).status.code, '402002');
+});
+
 test('what is too little to be charged has no token, and what costs nothing is booked at once', async () => {
   assert.equal((await preview({ coupon: 'LESS10' })).data.token, null);
   const free = await order({ coupon: 'FREE' });
@@ -352,10 +358,13 @@ describe('rail tickets', () => {
     const token = 'member-1';
     const parent = { orderId: 'T00000001', bnbId: 1001, type: 1 };
     assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, 'member-2')).status.code, 'CP22002');
-    const { data } = await post('/web-api/v1/sub-order/preview', { ...parent, thsr: trip(2, 10, 12) }, token);
-    assert.equal(data.finalPrice, 2800);
-    const placed = (await post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [{}, {}] }, token))
-      .data;
+    const choose = () => post('/web-api/v1/sub-order/preview', { ...parent, thsr: trip(2, 10, 12) }, token);
+    const buy = ({ data }: Json) =>
+      post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [{}, {}] }, token);
+    const [first, second] = [await choose(), await choose()];
+    assert.equal(first.data.finalPrice, 2800);
+    const placed = (await buy(first)).data;
+    assert.equal((await buy(second)).status.code, '1801001');
     await pay(placed);
     await patch(`orders/${placed.orderId}`, { event: 'accept' });
     const detail = await paymentDetail(placed);
