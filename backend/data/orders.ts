@@ -3,6 +3,7 @@ import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
+import { flatPrice } from '../engine/price.ts';
 import { hasTrains, saleOfTickets, tripFare } from '../engine/rail.ts';
 import type { Sale } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
@@ -79,7 +80,7 @@ function sellProduct({ db }: Stock, day: string, lastDay: string, { list, roomNa
     checkInDate: day,
     checkOutDate: lastDay,
     takes: [{ unit: packageId, dates: [day], count: 1 }],
-    price: priceOf(list),
+    price: flatPrice(list),
     taxRate: 0,
     currency: 'TWD',
     room,
@@ -87,11 +88,6 @@ function sellProduct({ db }: Stock, day: string, lastDay: string, { list, roomNa
     guests: COUPLE,
     ...part,
   };
-}
-
-function priceOf(list: number): Sale['price'] {
-  const none = { planDiscount: 0, hostDiscount: 0, memberDiscount: 0, isMember: false, cleaning: 0 };
-  return { list, extraGuests: [], nights: 1, ...none };
 }
 
 function leg(from: number, to: number, departureDate: string, trainNo: string): RailLeg {
@@ -247,6 +243,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
         list: 3300,
         roomName: '九份十分一日遊',
         guests: [[ADULT_AGE, ADULT_AGE, 8]],
+        takes: [{ unit: 'jiufen-9', dates: [day(18)], count: 3 }],
         combination: {
           id: 'jiufen-9',
           modules: [

@@ -6,7 +6,7 @@ import { ADULT_AGE, STATUS, type Stock } from './availability.ts';
 import { ADULT_TICKET, chooseCombination, offerCombination } from './combinations.ts';
 import { daysOnSale, departureDays, isTooEarly, runsOn } from './departures.ts';
 import { convert, roundMoney } from './money.ts';
-import { type Buyer, feeAt, nightPrice, type ShownPrice, type StayPrice, showPrice } from './price.ts';
+import { type Buyer, feeAt, flatPrice, nightPrice, type ShownPrice, type StayPrice, showPrice } from './price.ts';
 import { REFUSED, type Sale, type Wanted } from './sale.ts';
 
 export function packagesOf({ db }: Stock, { packageIds }: Product): Package[] {
@@ -94,8 +94,7 @@ function pricePackage(
   const list = Math.round(nightPrice(db, { id, base: price, weekend: weekendPrice }, day) * factor) * count;
   const planDiscount = Math.round(list * discount);
   return {
-    ...FREE_OF_EXTRAS,
-    list,
+    ...flatPrice(list),
     // The oldest are included; the others pay once for the whole trip.
     extraGuests: [...guests]
       .sort((a, b) => b - a)
@@ -106,16 +105,6 @@ function pricePackage(
     isMember: member !== undefined,
   };
 }
-
-const FREE_OF_EXTRAS = {
-  extraGuests: [],
-  nights: 1,
-  planDiscount: 0,
-  hostDiscount: 0,
-  memberDiscount: 0,
-  isMember: false,
-  cleaning: 0,
-};
 
 /** The least for which a package can be had on a day, in the buyer's currency. */
 export interface LowestPrice {
@@ -230,7 +219,7 @@ function sellCombination(stock: Stock, pack: Package, wanted: Wanted): Sale {
   return {
     ...saleOf(stock, pack, day, guests.length),
     takes: [{ unit: combination.id, dates: [day], count }],
-    price: { ...FREE_OF_EXTRAS, list: total },
+    price: flatPrice(total),
     room: { ...roomOf(pack), count: 1 },
     combination: {
       id: combination.id,

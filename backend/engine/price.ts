@@ -18,6 +18,12 @@ export interface StayPrice {
   cleaning: number;
 }
 
+/** A price with nothing added and nothing taken off. */
+export function flatPrice(list: number): StayPrice {
+  const none = { planDiscount: 0, hostDiscount: 0, memberDiscount: 0, isMember: false, cleaning: 0 };
+  return { list, extraGuests: [], nights: 1, ...none };
+}
+
 /** The partners whose prices hold the cleaning already. */
 const CLEANING_INCLUDED = new Set(['RTX', 'TL-Lincoln']);
 

@@ -3,6 +3,7 @@ import { RAIL_TICKET } from '../data/rail.ts';
 import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { refuse } from '../http.ts';
 import { ADULT_AGE, CHILD_AGE } from './availability.ts';
+import { flatPrice } from './price.ts';
 import type { Sale } from './sale.ts';
 
 const TWD_PER_STATION = 140;
@@ -152,16 +153,7 @@ export function saleOfTickets(stay: Sale, trip: RailTrip): Sale {
     checkInDate,
     checkOutDate,
     takes: [],
-    price: {
-      list: tripFare(trip),
-      extraGuests: [],
-      nights: 1,
-      planDiscount: 0,
-      hostDiscount: 0,
-      memberDiscount: 0,
-      isMember: false,
-      cleaning: 0,
-    },
+    price: flatPrice(tripFare(trip)),
     taxRate: 0,
     currency: 'TWD',
     room: { id: stay.room.id, names: RAIL_TICKET, type: stay.room.type, count: 1, images: [] },
