@@ -1,0 +1,187 @@
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CDN_URL, getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { dateLibrary, useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import type { Tag } from '@/data/http';
+import type { TrackingObject } from '@/data/links';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { setCriteriaByTemp } from '@/data/store/propertySearch';
+import { BnBSearchModal } from '@/features/search/blocks/BnBSearchModal';
+import { FilterButton, RightButtonWrapper } from '@/features/search/blocks/FilterButton';
+import { SearchBar } from '@/features/search/blocks/SearchBar';
+import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
+import { useSearchTexts } from '@/features/search/blocks/searchTexts';
+import { addDay } from '@/features/search/calendarMarks';
+import { openStay } from '@/features/search/openResults';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { segmentation } from '@/platform/segmentation';
+import { Header } from '@/ui/widgets/Header';
+import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { getTagCode } from '../propertyPlace';
+import { getShortName } from '../shortName';
+import { usePropertyPlace } from '../usePropertyPlace';
+import { PropertyList } from './PropertyList';
+import {
+  BackButton,
+  BackgroundContainer,
+  BackgroundMask,
+  BackIcon,
+  Container,
+  pictureFrameStyle,
+  pictureStyle,
+  Title,
+  TitleWrap,
+  TopWrap,
+  Wrap,
+} from './PropertyPage.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    PropertyPage: {
+      /** Lower case. */
+      countryCode?: string;
+      /** Tag codes joined by "_"; the page is about the first. */
+      tagString?: string;
+      cityIdentifier?: string;
+      type?: string;
+      identifier?: string;
+      trackingObject?: TrackingObject;
+      /** From a special page: its own title, which stands until the tag's name is known. */
+      title?: string;
+      /** From a picker that leads back here. */
+      mainTitle?: string;
+      dismissModal?: boolean;
+    };
+  }
+}
+
+const PAGE_DELAY_MS = 300;
+
+const PICKERS = {
+  place: ROUTE_NAME_MAP.KEYWORD_PICKER,
+  date: ROUTE_NAME_MAP.DATE_PICKER,
+  quantity: ROUTE_NAME_MAP.QUANTITY_PICKER,
+} as const;
+
+const getBanner = (tagCode: string) => ({
+  uri: `${CDN_URL}/static/images/property-page-banner/property_${encodeURIComponent(tagCode)}@1x.webp`,
+});
+
+/** The stays of a country or city that carry one tag. It has a search of its own beside the app's. */
+export function PropertyPage() {
+  const params = useRouteParams('PropertyPage');
+  const { countryCode = '', dismissModal = false } = params;
+  const tagCode = getTagCode(params.tagString);
+  const { locale } = useLocale();
+  const { generateSearchText, getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
+  const insets = useSafeAreaInsets();
+  const statusBarHeight = isAndroid ? insets.top : getIOSStatusBarHeight();
+  const dispatch = useAppDispatch();
+  const { criteria, tempCriteria } = useAppSelector((state) => state.propertySearch);
+  const isInPlace = usePropertyPlace(params);
+
+  // Null once an answer has come that doesn't know the tag.
+  const [tag, setTag] = useState<Tag | null>();
+  const title = tag === undefined ? (params.title ?? params.mainTitle ?? '') : (tag?.name ?? '');
+  const getTitleFromTag = (tags: Tag[]) => setTag(tags.find(({ code }) => code === tagCode) ?? null);
+
+  // A picker that leads back here brings new parameters, and the sheet it was opened from is gone.
+  const [sheetParams, setSheetParams] = useState<typeof params>();
+  const isSheetOpen = sheetParams === params;
+  const closeSheet = () => setSheetParams(undefined);
+
+  useEffect(() => {
+    // After the navigation's own report of the page.
+    setTimeout(
+      () => segmentation.setCurrentPage(`/${locale}/property/${tagCode}/country/${countryCode}`),
+      PAGE_DELAY_MS,
+    );
+  }, [locale, tagCode, countryCode]);
+
+  function openPicker(group: keyof typeof PICKERS) {
+    if (dismissModal) closeSheet();
+    navigate(ROUTE_NAME_MAP.SEARCH_STACK, {
+      screen: PICKERS[group],
+      params: { fromProperty: true, dismissModal: true, mainTitle: title, tagCode },
+    });
+    ZuRivivere.logEvent('Search_Change_Condition', { group });
+  }
+
+  function openFilters() {
+    navigate(ROUTE_NAME_MAP.ADVANCED_SEARCH, { fromProperty: true });
+    ZuRivivere.logEvent('Property_Click_Advance_Search');
+  }
+
+  function handleSearch() {
+    const { listType, autoCompleteItem, checkinDate, checkoutDate } = { ...criteria, ...tempCriteria };
+    const isComplete = dateLibrary(checkoutDate || null).isValid();
+    closeSheet();
+    dispatch(
+      setCriteriaByTemp({
+        ...tempCriteria,
+        checkinDate,
+        checkoutDate: isComplete ? checkoutDate : addDay(checkinDate),
+      }),
+    );
+    if (listType === 'bnb') openStay(autoCompleteItem, true);
+  }
+
+  return (
+    <Container>
+      <BackgroundContainer>
+        <PlaceHolderFastImage
+          source={getBanner(tagCode)}
+          defaultSource={getBanner('default')}
+          style={pictureStyle}
+          containerStyle={pictureFrameStyle}
+        />
+        <BackgroundMask $statusBarHeight={statusBarHeight} />
+        <TopWrap $statusBarHeight={statusBarHeight}>
+          <BackButton testID="property-back-btn" role="button" onPress={goBack}>
+            <BackIcon />
+          </BackButton>
+          <TitleWrap>
+            {title !== '' && (
+              <Title testID="property-title">{`${getShortName(generateSearchText(criteria, tempCriteria))} | ${title}`}</Title>
+            )}
+          </TitleWrap>
+        </TopWrap>
+        <Header
+          isFromProperty
+          transparent
+          showLeft={false}
+          onLeftButtonPressed={goBack}
+          titleComponent={
+            <SearchBar
+              type={SEARCH_BAR_TYPE.PROPERTY}
+              title={getSearchBarTitleText(criteria, tempCriteria, SEARCH_BAR_TYPE.PROPERTY) ?? ''}
+              subTitle={getSearchBarSubTitle(criteria, tempCriteria)}
+              onPress={() => setSheetParams(params)}
+            />
+          }
+          rightButton={
+            <RightButtonWrapper isFromProperty>
+              <FilterButton fromProperty onPress={openFilters} />
+            </RightButtonWrapper>
+          }
+        />
+      </BackgroundContainer>
+      <Wrap $statusBarHeight={statusBarHeight}>
+        <PropertyList isInPlace={isInPlace} getTitleFromTag={getTitleFromTag} />
+      </Wrap>
+      <BnBSearchModal
+        criteria={criteria}
+        tempCriteria={tempCriteria}
+        isVisible={isSheetOpen}
+        hasStatusBarTop
+        onBackdropPress={closeSheet}
+        onPressPickerKeyword={() => openPicker('place')}
+        onPressPickerDate={() => openPicker('date')}
+        onPressPickerQuantity={() => openPicker('quantity')}
+        onSearchButtonPress={handleSearch}
+      />
+    </Container>
+  );
+}
