@@ -1,4 +1,4 @@
-export { useFocusEffect, useIsFocused } from '@react-navigation/native';
+export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
 export { useIsInStack, useRouteParams, useSetHeader, useSetRouteParams } from './hooks';
 export { closeStack, goBack, navigate, navigationRef, switchTo } from './navigate';
 export type * from './RouteParams';
