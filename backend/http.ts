@@ -138,6 +138,14 @@ export function readNumber(text: string | undefined, otherwise: number): number 
   return text === undefined || Number.isNaN(number) ? otherwise : number;
 }
 
+const MOST = 1000;
+
+/** So many guests, rooms or tickets; nobody books more than the most. */
+export function readCount(value: unknown): number {
+  const count = Math.max(0, Math.floor(Number(value)) || 0);
+  return count <= MOST ? count : refuse('CP01005');
+}
+
 type Json = Record<string, unknown>;
 
 export function isRecord(value: unknown): value is Json {

@@ -44,9 +44,10 @@ for (const [name, channel] of Object.entries(WALLETS)) {
     return { status_code: ACCEPTED, ...(!isPaid && { redirect_url: `${call.origin}/gateway/wallet/${id}` }) };
   };
   walletRoutes[`POST /payment-api/tappay/v2/callback-${name}`] = ({ db, body }) => {
-    const { id } = findOwnOrder(db, body);
+    const id = String(body.orderId);
+    const isOwn = body.token === db.orders.get(id)?.paymentToken;
     const transaction = db.transactions.get(String(body.transToken)) ?? lastTransaction(db, id);
-    const isPaid = transaction?.orderId === id && transaction.state === 'approved';
+    const isPaid = isOwn && transaction?.orderId === id && transaction.state === 'approved';
     return { data: { status_code: isPaid ? ACCEPTED : CANCELED } };
   };
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { addDays, dayIn, isDay, nightsOf, now, weekday } from '../clock.ts';
+import { addDays, dayIn, daysBetween, isDay, nightsOf, now, weekday } from '../clock.ts';
 import { RTX_NOTICES } from '../data/partners.ts';
 import { RAIL_CONTRACT } from '../data/rail.ts';
 import type { Bill, Db, Member, Order, Quote, RailRoom, RailTrip } from '../db.ts';
@@ -16,7 +16,7 @@ import { readTrip, saleOfTickets, ticketQuota, tripFare } from '../engine/rail.t
 import { dateRules } from '../engine/refunds.ts';
 import type { Sale, Wanted } from '../engine/sale.ts';
 import { sellStay } from '../engine/sellStay.ts';
-import { type Call, notFound, type Routes, refuse, requireMember } from '../http.ts';
+import { type Call, notFound, type Routes, readCount, refuse, requireMember } from '../http.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: bodies come from outside and are read field by field.
 type Sent = any;
@@ -24,24 +24,28 @@ type Sent = any;
 /** The ages of each room's guests, which the app sends as adults and counted ages. */
 function readGuests(people: Sent): number[][] {
   if (!Array.isArray(people)) return [];
-  return people.map(({ adult, child }) => [
-    ...Array<number>(Math.max(0, Number(adult) || 0)).fill(ADULT_AGE),
-    ...(Array.isArray(child) ? child : []).flatMap(({ age, count }) =>
-      Array<number>(Number(count) || 0).fill(Number(age)),
+  return people.map((room) => [
+    ...Array<number>(readCount(room?.adult)).fill(ADULT_AGE),
+    ...(Array.isArray(room?.child) ? room.child : []).flatMap((child: Sent) =>
+      Array<number>(readCount(child?.count)).fill(Number(child?.age) || 0),
     ),
   ]);
 }
+
+const LONGEST_STAY = 366;
 
 export function readWanted(sent: Sent): Wanted {
   const firstDay = sent?.checkInDate ?? sent?.activityStartDate;
   const roomId = sent?.roomId ?? sent?.packageId ?? sent?.id;
   if (roomId === undefined || !isDay(firstDay)) refuse('CP01005');
+  const lastDay = isDay(sent.checkOutDate) ? sent.checkOutDate : firstDay;
+  if (daysBetween(firstDay, lastDay) > LONGEST_STAY) refuse('402003');
   return {
     roomId: String(roomId),
     planId: String(sent.ratePlanId ?? ''),
     firstDay,
-    lastDay: isDay(sent.checkOutDate) ? sent.checkOutDate : firstDay,
-    count: Math.max(1, Math.floor(Number(sent.roomCount)) || 1),
+    lastDay,
+    count: Math.max(1, readCount(sent.roomCount)),
     guests: readGuests(sent.people),
     ...(sent.combinationOptionId !== undefined && { combinationOptionId: String(sent.combinationOptionId) }),
     ...(sent.singleCount != null && { singleCount: Number(sent.singleCount) }),
@@ -50,8 +54,13 @@ export function readWanted(sent: Sent): Wanted {
 }
 
 function sell(db: Db, wanted: Wanted, member: Member | undefined): Sale {
-  const stock = readStock(db);
-  return db.rooms.has(wanted.roomId) ? sellStay(stock, wanted, member) : sellPackage(stock, wanted, member);
+  return db.rooms.has(wanted.roomId) ? sellRoom(db, wanted, member) : sellPackage(readStock(db), wanted, member);
+}
+
+function sellRoom(db: Db, wanted: Wanted, member: Member | undefined): Sale {
+  // Somebody has to sleep there.
+  if (wanted.guests.flat().length === 0) refuse('CP01005');
+  return sellStay(readStock(db), wanted, member);
 }
 
 /** A bundle's guests with a bed of their own; small children in their parents' bed cost nothing. */
@@ -60,7 +69,7 @@ export function sellBundle(db: Db, wanted: Wanted, rooms: RailRoom[], trip: Rail
     ...Array<number>(room.adultWithBed + room.additionalAdult).fill(ADULT_AGE),
     ...Array<number>(room.childWithBed + room.additionalChild).fill(CHILD_AGE),
   ]);
-  const sale = sellStay(readStock(db), { ...wanted, guests }, undefined);
+  const sale = sellRoom(db, { ...wanted, guests }, undefined);
   const fare = trip ? tripFare(trip) : 0;
   return { ...sale, price: { ...sale.price, list: sale.price.list + fare } };
 }

@@ -5,18 +5,17 @@ import type { RailRoom } from '../db.ts';
 import { totalsOf } from '../engine/amount.ts';
 import { findParentOrder } from '../engine/orders.ts';
 import { nextTrains, readTrip, tripFare } from '../engine/rail.ts';
-import { type Call, type Routes, refuse } from '../http.ts';
+import { type Call, type Routes, readCount, refuse } from '../http.ts';
 import { countRoomGuests, readWanted, remaining, sellBundle } from './previews.ts';
 
 function readRooms(rooms: unknown): RailRoom[] {
   if (!Array.isArray(rooms) || rooms.length === 0) refuse('CP01005');
-  const count = (value: unknown) => Math.max(0, Math.floor(Number(value)) || 0);
   return rooms.map((room) => ({
-    adultWithBed: count(room.adultWithBed),
-    additionalAdult: count(room.additionalAdult),
-    childWithBed: count(room.childWithBed),
-    additionalChild: count(room.additionalChild),
-    childNotOccupyBed: count(room.childNotOccupyBed),
+    adultWithBed: readCount(room?.adultWithBed),
+    additionalAdult: readCount(room?.additionalAdult),
+    childWithBed: readCount(room?.childWithBed),
+    additionalChild: readCount(room?.additionalChild),
+    childNotOccupyBed: readCount(room?.childNotOccupyBed),
   }));
 }
 

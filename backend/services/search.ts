@@ -11,7 +11,7 @@ import { roundMoney } from '../engine/money.ts';
 import { findArea, findCity, findPlace } from '../engine/places.ts';
 import { cheapestPlan, findOffers, isBookable, type PlanOffer, perRoomNight, type RoomOffer } from '../engine/price.ts';
 import { isFreeNow } from '../engine/refunds.ts';
-import { Answer, type Call, type Routes, readList, readNumber, refuse, withReply } from '../http.ts';
+import { Answer, type Call, type Routes, readCount, readList, readNumber, refuse, withReply } from '../http.ts';
 
 const RAIL_BUNDLE = 17;
 /** Spots and stations stand for the houses around them. */
@@ -51,8 +51,8 @@ export function readWish({ query }: Pick<Call, 'query'>, today: string): Wish {
   const checkIn = isDay(query.checkInDate) ? query.checkInDate : addDays(today, 1);
   const checkOut = isDay(query.checkOutDate) && query.checkOutDate > checkIn ? query.checkOutDate : addDays(checkIn, 1);
   return createWish(checkIn, checkOut, {
-    rooms: Math.max(1, readNumber(query.quantity ?? query.roomQuantity, 1)),
-    ...(query.adult !== undefined && { adults: readNumber(query.adult, 1) }),
+    rooms: Math.max(1, readCount(query.quantity ?? query.roomQuantity)),
+    ...(query.adult !== undefined && { adults: readCount(query.adult) }),
     childAges: readList(query.childAges).map(Number),
   });
 }
