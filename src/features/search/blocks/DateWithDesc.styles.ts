@@ -35,7 +35,10 @@ export const SmallDateText = styled.Text.attrs({ allowFontScaling: false })<{
   ${(props) => isStruckThrough(props) && struckThrough}
 `;
 
+/** As wide as the day: a word like "Sold out" is wider than its column. */
 export const Description = styled.Text.attrs({ numberOfLines: 1 })<{ $isEmpty: boolean }>`
+  width: 52px;
+  text-align: center;
   margin-top: ${spacing[0.5]};
   font-size: 12px;
   line-height: 16px;
