@@ -1,7 +1,8 @@
-import { addDays, dayIn } from '../clock.ts';
+import { addDays, dayIn, nightsOf } from '../clock.ts';
 import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
+import { runsOn } from '../engine/departures.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
 import { flatPrice } from '../engine/price.ts';
 import { hasTrains, saleOfTickets, tripFare } from '../engine/rail.ts';
@@ -166,6 +167,9 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
   const voucherStay = room(1121, 35, 3);
   const canceledStay = room(12, 3, 2);
   const unpaid = { paid: 0, paymentCardCode: '' };
+  // The ship leaves once a week.
+  const cabin = stock.db.packages.get('90011')!;
+  const sailing = nightsOf(day(60), day(67)).find((date) => runsOn(stock, cabin, date))!;
 
   return [
     { id: 'T00000001', status: 'success', sale: room(12, 10, 2), paymentMethod: 'line_pay', paymentCardCode: '' },
@@ -190,7 +194,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000004',
       status: 'deposit',
-      sale: sellProduct(stock, day(60), day(64), {
+      sale: sellProduct(stock, sailing, addDays(sailing, 4), {
         itemId: 9001,
         list: 40_000,
         deposit: 10_000,
