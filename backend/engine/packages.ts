@@ -57,15 +57,15 @@ export interface PackageOffers {
 export function offerPackage(stock: Stock, pack: Package, wish: PackageWish, buyer: Buyer): PackageOffers {
   const { db } = stock;
   const included = pack.people * wish.count;
-  const guests = wish.guests ?? Array<number>(included).fill(ADULT_AGE);
+  const heads = wish.guests?.length ?? included;
   const left = runsOn(stock, pack, wish.day) ? stock.leftOn(pack, wish.day) : 0;
-  const hasRoom = guests.length <= included + pack.extra.maxCount * wish.count;
+  const hasRoom = heads <= included + pack.extra.maxCount * wish.count;
   const seller = productOf(stock, pack) ?? { id: pack.productId };
   return {
     left,
-    heads: Math.max(1, guests.length),
+    heads: Math.max(1, heads),
     plans: plansOf(pack).map((plan) => {
-      const price = pricePackage(db, pack, plan, { ...wish, guests }, buyer.member);
+      const price = pricePackage(db, pack, plan, wish, buyer.member);
       return {
         plan,
         status: statusOf(stock, pack, wish, left, hasRoom),
@@ -87,7 +87,7 @@ function pricePackage(
   db: Db,
   pack: Package,
   { factor }: PackagePlan,
-  { day, count, guests }: Required<PackageWish>,
+  { day, count, guests = [] }: PackageWish,
   member: Member | undefined,
 ): StayPrice {
   const { id, price, weekendPrice = price, discount, memberRate } = pack;

@@ -52,10 +52,17 @@ export function planMeta({ plan, status, shown }: PackageOffer, { left, heads }:
   };
 }
 
+/** Nobody books more at once, and a slip of the pen must not fill the memory. */
+const MOST = 999;
+
+export function readCount(text: string | undefined, otherwise: number, least = 1): number {
+  return Math.min(MOST, Math.max(least, Math.floor(readNumber(text, otherwise))));
+}
+
 function readPackageWish({ query }: Call, pack: Package, day: string): PackageWish {
-  const count = Math.max(1, Math.floor(readNumber(query.roomQuantity, 1)));
+  const count = readCount(query.roomQuantity, 1);
   if (query.adult === undefined && query.childAges === undefined) return { day, count };
-  const adults = readNumber(query.adult, pack.people * count);
+  const adults = readCount(query.adult, pack.people * count, 0);
   return { day, count, guests: [...Array<number>(adults).fill(ADULT_AGE), ...readList(query.childAges).map(Number)] };
 }
 

@@ -1,7 +1,7 @@
 import { addDays, isDay, nightsOf } from '../clock.ts';
 import type { Package, Product } from '../db.ts';
 import { readStock, STATUS, type Stock } from '../engine/availability.ts';
-import { departureDays } from '../engine/departures.ts';
+import { daysOnSale, departureDays } from '../engine/departures.ts';
 import { TYPE } from '../engine/items.ts';
 import { convert } from '../engine/money.ts';
 import {
@@ -15,24 +15,19 @@ import {
 } from '../engine/packages.ts';
 import { type Call, notFound, type Routes, readList, readNumber, refuse, withReply } from '../http.ts';
 import { productRecord } from './activities.ts';
-import { buyerOf, findPackages, lowestOf, planMeta } from './packages.ts';
+import { buyerOf, findPackages, lowestOf, planMeta, readCount } from './packages.ts';
 
 const PAGE = 20;
-/** How far ahead a search without dates looks. */
-const SEARCHED_DAYS = 180;
-
 interface Departure {
   date: string;
   guaranteeStatus: number;
   price: LowestPrice;
 }
 
-/** The days asked for, from the first to the last. */
+/** The days asked for, as far as anything is on sale. */
 export function readWindow({ query }: Call, stock: Stock): string[] {
-  const { today } = stock.clockIn('Asia/Taipei');
-  const from = isDay(query.startDate) ? query.startDate : today;
-  const to = isDay(query.endDate) ? query.endDate : addDays(from, SEARCHED_DAYS);
-  return nightsOf(from, addDays(to, 1));
+  const { startDate = '', endDate } = query;
+  return daysOnSale(stock).filter((day) => startDate <= day && (!endDate || day <= endDate));
 }
 
 function isWanted({ query }: Call, { type, regionId, poiIds = [], departure = '' }: Product): boolean {
@@ -137,7 +132,7 @@ function listTours(call: Call) {
 
 function describeTour(call: Call, stock: Stock, pack: Package, date: string) {
   const { db, query, currency } = call;
-  const count = Math.max(1, Math.floor(readNumber(query.quantity, 1)));
+  const count = readCount(query.quantity, 1);
   const offers = offerPackage(stock, pack, { day: date, count }, buyerOf(call));
   const [offer] = offers.plans;
   const product = productOf(stock, pack);
