@@ -143,7 +143,9 @@ export function getGroupSearchBarSubTitle(criteria: Partial<GroupCriteria>): str
 }
 
 export function getCruiseSearchBarDateText({ startDate, endDate }: Partial<CruiseCriteria>): string {
-  return formatDateRangeText(startDate, endDate, inDays(DEFAULT_DEPARTURE_FROM_DAY), DEFAULT_CRUISE_END_DATE);
+  // The default was made before the app knew its language, and would name its weekday in English.
+  const defaultEnd = dateLibrary(DEFAULT_CRUISE_END_DATE.valueOf());
+  return formatDateRangeText(startDate, endDate, inDays(DEFAULT_DEPARTURE_FROM_DAY), defaultEnd);
 }
 
 export function getCruiseSearchBarTitleText(criteria: Partial<CruiseCriteria> = {}, regions?: CruiseRegions | null) {
