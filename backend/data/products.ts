@@ -7,6 +7,12 @@ import { EVERY_DAY, EXTRA, type PackageSketch, photo } from './productSketch.ts'
 import { POLICY } from './stays.ts';
 import { createTours } from './tours.ts';
 
+/** What every buyer agrees to. */
+export const CONTRACT =
+  '<h3>國內外旅遊服務契約</h3><p>本契約自付款完成時生效，由旅客與承辦業者共同遵守。</p>' +
+  '<ol><li>旅客應於集合時間前抵達，逾時視同放棄。</li><li>業者因不可抗力取消時，應全額退還已付費用。</li>' +
+  '<li>旅客取消時，依各方案所示之退費標準辦理。</li></ol>';
+
 /** Activities, group tours and cruises, and what of them can be booked. They are sold in Chinese only. */
 export function createProducts(now: number): { products: Product[]; packages: Package[]; calendar: CalendarDay[] } {
   const today = dayIn('Asia/Taipei', now);

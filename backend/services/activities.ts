@@ -1,5 +1,6 @@
 import { countryName, findCountry } from '../data/countries.ts';
 import { partnerHash } from '../data/partners.ts';
+import { CONTRACT } from '../data/products.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
 import type { Db, Product } from '../db.ts';
@@ -90,6 +91,7 @@ export function productRecord({ db, locale }: Call, product: Product) {
     })),
     ...(product.journey && { journey: product.journey }),
     dynamicContents: product.contents ?? [],
+    contract: CONTRACT,
     upselling: { thsr: { available: false } },
     coupon: null,
   });

@@ -217,6 +217,7 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
       registeredDate: owner ? dayIn('Asia/Taipei', owner.registeredAt) : '',
     },
     parentOrder: parentRecord(call, order),
+    ...('contents' in item.record && { dynamicContents: item.record.contents }),
     specialRequest: order.form.specialRequest,
     ubn: order.form.ubn,
     consumers: order.form.consumers ?? [],

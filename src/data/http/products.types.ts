@@ -40,6 +40,8 @@ interface ActivityFields {
   isSeaware?: boolean;
   isAllowUbn?: boolean;
   extraData?: { subProductLine?: string };
+  /** What the buyer agrees to, as HTML. */
+  contract?: string;
   rate?: number;
   area?: Place;
   city?: Place;
