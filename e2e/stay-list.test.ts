@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { type Guest, journey } from './journey.ts';
+
+// Covered screens stay in the page, so only what shows counts.
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city';
+const OSAKA = 'orvane://list/jp/osaka/city/osaka';
+
+async function readOffsets({ backend }: Guest) {
+  return (await backend.log('/web-api/v1/bnbs/search')).map(({ query }) => query.offset);
+}
+
+/** Scrolls until nothing new comes, and answers which stays went by. */
+async function readToTheEnd(page: Page): Promise<Set<string>> {
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  for (let stillSteps = 0; stillSteps < 6; ) {
+    const before = await readScroll(page);
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(100);
+    for (const id of await page.locator('[data-testid^="bnb-card-"]').evaluateAll(readTestIds)) seen.add(id);
+    stillSteps = (await readScroll(page)).top === before.top ? stillSteps + 1 : 0;
+  }
+  return seen;
+}
+
+const readTestIds = (elements: Element[]) => elements.map((element) => element.getAttribute('data-testid') ?? '');
+
+const readScroll = (page: Page) =>
+  page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
+
+journey('a search shows all its stays, page by page', {}, async (guest) => {
+  const { page, start } = guest;
+  await start(TAIPEI);
+  await shown(page, 'result-text').waitFor();
+  await page.evaluate(() => {
+    const heads = new Set<string>();
+    Object.assign(window, { heads });
+    const read = () => {
+      for (const head of document.querySelectorAll('[data-testid="result-text"]')) heads.add(head.textContent);
+    };
+    read();
+    new MutationObserver(read).observe(document, { childList: true, characterData: true, subtree: true });
+  });
+
+  const stays = await readToTheEnd(page);
+  assert.equal(stays.size, 45);
+  assert.deepEqual(await readOffsets(guest), ['0', '20', '40']);
+  const heads = await page.evaluate(() => [...(window as unknown as { heads: Set<string> }).heads]);
+  assert.deepEqual(heads, ['共有 45 間住宿（含 90 個房間）']);
+
+  // The browser asks anew when the guest returns to its window; the last page must not stand there twice.
+  const { height } = await readScroll(page);
+  await page.evaluate(() => void window.dispatchEvent(new Event('visibilitychange')));
+  await page.waitForTimeout(1000);
+  assert.deepEqual(await readOffsets(guest), ['0', '20', '40', '40']);
+  assert.equal((await readScroll(page)).height, height);
+});
+
+journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {
+  const { page, backend, start } = guest;
+  await start(TAIPEI);
+  await shown(page, 'member-price-login').first().waitFor();
+  await shown(page, 'favorite-1001').click();
+  await shown(page, 'login-email').fill('zoe@example.test');
+  await shown(page, 'login-password').fill('orvane-test');
+  await shown(page, 'login-submit').click();
+
+  await shown(page, 'member-price-applied').first().waitFor();
+  await page.getByText('已將旅宿加入收藏清單。').waitFor();
+  const heart = page.locator('[data-testid="favorite-1001"][aria-selected="true"]');
+  await heart.waitFor();
+  const favorites = await backend.read<{ memberId: number; stayId: number }[]>('favorites');
+  assert.deepEqual(
+    favorites.filter(({ memberId }) => memberId === 8).map(({ stayId }) => stayId),
+    [1001],
+  );
+
+  const events = async () => (await guest.calls('analytics')).map(({ args }) => args[0]);
+  await page.getByText('已將旅宿加入收藏清單。').waitFor({ state: 'detached' });
+  await backend.next({ path: '/web-api/v1/member/favorites/bnb/1001', method: 'DELETE', status: 500 });
+  await heart.click();
+  await page.waitForTimeout(1000);
+  assert.equal(await heart.count(), 1);
+  assert.equal(await page.getByText('取消收藏').count(), 0);
+  assert.ok(!(await events()).includes('remove_fav'));
+
+  await heart.click();
+  await page.getByText('取消收藏').waitFor();
+  assert.equal(await heart.count(), 0);
+  assert.ok((await events()).includes('remove_fav'));
+  const removals = (await backend.log('/web-api/v1/member/favorites/bnb/1001')).map(({ status }) => status);
+  assert.deepEqual(removals, [500, 200]);
+});
+
+journey('a search that finds nothing leads on to places near by', { locale: 'en-US' }, async (guest) => {
+  const { page, start, openLink } = guest;
+  await start('orvane://list/tw/taipei-city/spot/yangmingshan-national-park');
+  await shown(page, 'spot-taipei-101').click();
+  await shown(page, 'result-text').waitFor();
+  await shown(page, 'promotion-banner').waitFor();
+
+  // The list stays open, so nothing of Taipei may remain in it.
+  await openLink(OSAKA);
+  await page.getByText('Stays found: 1000').waitFor();
+  assert.equal(await shown(page, 'promotion-banner').count(), 0);
+  const { city, spot } = (await guest.backend.log('/web-api/v1/bnbs/search')).at(-1)!.query;
+  assert.deepEqual([city, spot], ['osaka', undefined]);
+});
