@@ -15,6 +15,7 @@ export const Backdrop = styled.Pressable`
   left: 0;
   background-color: rgba(0, 0, 0, 0.5);
   cursor: auto;
+  outline-width: 0;
 `;
 
 export const Box = styled.View`
