@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { startTransition, useEffect, useLayoutEffect, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
@@ -78,6 +78,7 @@ export function Calendar({
 }: CalendarProps) {
   const { t } = useLocale();
   const [tooltip, setTooltip] = useState<TooltipRequest | null>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
   // The months and the days on offer stay as they were when the calendar opened.
   const [{ months, openingIndex }] = useState(() => getCalendarMonths(startDate, firstEnableDate, maxScheduleMonths));
   const [initMarks] = useState(
@@ -134,7 +135,9 @@ export function Calendar({
         data={months}
         keyExtractor={(month) => month.firstDay}
         initialScrollIndex={openingIndex}
-        drawDistance={600}
+        // Months out of sight can wait until the first ones stand.
+        drawDistance={isLoaded ? 600 : 0}
+        onLoad={() => startTransition(() => setIsLoaded(true))}
         showsVerticalScrollIndicator={false}
         renderItem={({ item }) => (
           <MonthView month={item} store={store} look={look} isDescriptionMode={isDescriptionMode} />
