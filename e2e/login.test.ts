@@ -24,6 +24,7 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   await shown(page, 'login-submit').click();
   await page.getByText('Login success').waitFor();
   await shown(page, 'login-submit').waitFor({ state: 'detached' });
+  assert.equal(await shown(page, 'tab-order').getAttribute('aria-selected'), 'true');
   assert.equal(await shown(page, 'login-announcement').count(), 0);
   assert.equal(await page.getByTestId('tab-order').count(), 1, 'one tab bar');
 
