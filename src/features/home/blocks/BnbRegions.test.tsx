@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { OvLocale } from '@/core/locale';
 import { BnbRegions } from './BnbRegions';
 
 jest.mock('../useBnbRegions', () => ({
@@ -19,6 +20,7 @@ const taipei = {
 const tile = (city: string) => screen.getByTestId(`index_search_accommodation.popular_city.${city}`);
 
 test('a picture leads to its place, and nowhere if the region does not have it', async () => {
+  OvLocale.init({ locale: 'en-us' });
   const choose = jest.fn();
   await render(<BnbRegions setQuery={() => undefined} onPress={choose} />);
   await fireEvent.press(tile('taichung'));
