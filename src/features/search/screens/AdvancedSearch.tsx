@@ -9,21 +9,12 @@ import type { SearchQuery } from '@/data/store/search';
 import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
+import { BottomBar, Divider, Page, Screen } from '../blocks/filterScreen.styles';
 import { Slider } from '../blocks/Slider';
 import { TagSelector } from '../blocks/TagSelector';
 import { getPriceBounds } from '../filterCount';
 import { type FilterGroup, getFilterGroups, withLocale } from '../filterGroups';
-import {
-  BottomBar,
-  Divider,
-  HotFilters,
-  Page,
-  PriceLabel,
-  PriceLabels,
-  Screen,
-  Section,
-  SectionTitle,
-} from './AdvancedSearch.styles';
+import { HotFilters, PriceLabel, PriceLabels, Section, SectionTitle } from './AdvancedSearch.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

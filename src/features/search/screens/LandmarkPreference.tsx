@@ -7,7 +7,7 @@ import { type LandmarkPreference as Landmarks, setLandmarkPreference } from '@/d
 import { goBack } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
-import { BottomBar, Page, Screen } from './AdvancedSearch.styles';
+import { BottomBar, Page, Screen } from '../blocks/filterScreen.styles';
 
 const tick = (landmarks: Landmarks, isTicked: (code: string, isTickedNow: boolean) => boolean) =>
   Object.fromEntries(
