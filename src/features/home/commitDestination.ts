@@ -1,7 +1,5 @@
-import { dateLibrary } from '@/core/locale';
 import { type AppThunk, getSearchActions, selectSearch } from '@/data/store';
-
-const isDate = (date: string | undefined) => dateLibrary(date || null).isValid();
+import { completeDates } from '@/features/search/freshDates';
 
 /** Makes the staged destination the search. `keyword` is its name as the guest has read it. */
 export const commitDestination =
@@ -9,14 +7,12 @@ export const commitDestination =
   (dispatch, getState) => {
     const { criteria, tempCriteria } = selectSearch(isFromProperty)(getState());
     const { setCriteriaByTemp, clearTempCriteria } = getSearchActions(isFromProperty);
-    const { checkinDate, checkoutDate } = { ...criteria, ...(tempCriteria.checkoutDate && tempCriteria) };
 
     dispatch(
       setCriteriaByTemp({
         ...tempCriteria,
         keyword,
-        checkinDate,
-        checkoutDate: isDate(checkoutDate) ? checkoutDate : dateLibrary(checkinDate).add(1, 'day').format('YYYY-MM-DD'),
+        ...completeDates(criteria, tempCriteria, isFromProperty),
         // The property page stays with its tag wherever the guest looks.
         activeTagByCode: isFromProperty ? criteria.activeTagByCode : {},
       }),

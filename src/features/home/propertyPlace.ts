@@ -1,5 +1,3 @@
-import { dateLibrary } from '@/core/locale';
-import { getNextSaturdayAndSunday } from '@/core/time';
 import { COUNTRY_LIST } from '@/core/utils';
 import type { AppThunk } from '@/data/store';
 import {
@@ -8,20 +6,12 @@ import {
   setCriteriaByTemp,
   setTempCriteriaAutoCompleteItem,
 } from '@/data/store/propertySearch';
-import type { SearchCriteria } from '@/data/store/search';
+import { completeDates } from '@/features/search/freshDates';
 import type { ParamsOf } from '@/navigation';
 import { countryToDestination } from './toDestination';
 
 /** Of all tags of a link, the first is the page's own. */
 export const getTagCode = (tagString = ''): string => tagString.split('_')[0]!;
-
-/** The dates searched last, unless they have passed since: then the coming weekend. */
-function getDates({ checkinDate, checkoutDate }: SearchCriteria) {
-  const { nextSaturdayFormatted, nextSundayFormatted } = getNextSaturdayAndSunday();
-  return checkinDate && checkinDate >= dateLibrary().format('YYYY-MM-DD')
-    ? { checkinDate, checkoutDate: checkoutDate || nextSundayFormatted }
-    : { checkinDate: nextSaturdayFormatted, checkoutDate: nextSundayFormatted };
-}
 
 /** Makes what is staged the search. The page keeps its tag, wherever the guest looks. */
 export const commitStagedProperty =
@@ -29,11 +19,10 @@ export const commitStagedProperty =
   (dispatch, getState) => {
     const { criteria, tempCriteria } = getState().propertySearch;
     if (Object.keys(tempCriteria).length === 0) return;
-    const hasDates = tempCriteria.checkinDate && tempCriteria.checkoutDate;
     dispatch(
       setCriteriaByTemp({
         ...tempCriteria,
-        ...(!hasDates && getDates(criteria)),
+        ...completeDates(criteria, tempCriteria, true),
         activeTagByCode: { [tagCode]: { code: tagCode } },
       }),
     );

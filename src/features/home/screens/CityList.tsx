@@ -61,7 +61,7 @@ export function CityList() {
   function choose(entry: CityEntry) {
     if (!group) return;
     dispatch(setTempCriteriaAutoCompleteItem(cityToDestination(entry, group)));
-    dispatch(commitDestination(entry.name[locale], false));
+    dispatch(commitDestination(nameOf(entry), false));
     openStays();
   }
 

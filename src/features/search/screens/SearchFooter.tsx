@@ -1,26 +1,15 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { dateLibrary, useLocale } from '@/core/locale';
-import { getNextSaturdayAndSunday } from '@/core/time';
+import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { useSearchTexts } from '../blocks/searchTexts';
-import { addDay, DATE_FORMAT } from '../calendarMarks';
+import { getFreshDates, hasPassed } from '../freshDates';
 import { openPropertyPage, openStay, openStays } from '../openResults';
 import { trackSearchClick } from '../trackSearchClick';
 import { FixedBottom, SearchButton, SearchLabel } from './SearchFooter.styles';
-
-/** The dates a search starts with when its own have passed. */
-function getFreshDates(isWeekend: boolean) {
-  if (isWeekend) {
-    const { nextSaturdayFormatted, nextSundayFormatted } = getNextSaturdayAndSunday();
-    return { checkinDate: nextSaturdayFormatted, checkoutDate: nextSundayFormatted };
-  }
-  const today = dateLibrary().format(DATE_FORMAT);
-  return { checkinDate: addDay(today), checkoutDate: addDay(today, 2) };
-}
 
 /** Commits what the quantity picker has staged, and goes on to where its opener wants the guest. */
 export function SearchFooter() {
@@ -45,7 +34,7 @@ export function SearchFooter() {
 
     if (!hasDestination) {
       navigate(ROUTE_NAME_MAP.KEYWORD_PICKER);
-    } else if (search.checkinDate < dateLibrary().format(DATE_FORMAT)) {
+    } else if (hasPassed(search.checkinDate)) {
       showAlert(t('alert.wording.checkin_date_should_be_legal'));
       const dates = getFreshDates(fromProperty);
       // Staged too, or else the passed dates would win again at the next press.

@@ -1,0 +1,31 @@
+import { dateLibrary } from '@/core/locale';
+import { getNextSaturdayAndSunday } from '@/core/time';
+import type { SearchCriteria } from '@/data/store/search';
+import { addDay, DATE_FORMAT } from './calendarMarks';
+
+/** Whether a search with this check-in is of yesterday or before: the app may stay open for days. */
+export const hasPassed = (checkinDate: string | undefined): boolean =>
+  !checkinDate || checkinDate < dateLibrary().format(DATE_FORMAT);
+
+/** The dates a search starts with when its own have passed: tomorrow, or the weekend on the property page. */
+export function getFreshDates(isFromProperty: boolean) {
+  if (isFromProperty) {
+    const { nextSaturdayFormatted, nextSundayFormatted } = getNextSaturdayAndSunday();
+    return { checkinDate: nextSaturdayFormatted, checkoutDate: nextSundayFormatted };
+  }
+  const today = dateLibrary().format(DATE_FORMAT);
+  return { checkinDate: addDay(today), checkoutDate: addDay(today, 2) };
+}
+
+/** The dates that a choice of another place is searched with: the staged ones as soon as both are chosen. */
+export function completeDates(
+  criteria: SearchCriteria,
+  tempCriteria: Partial<SearchCriteria>,
+  isFromProperty: boolean,
+) {
+  const isStaged = tempCriteria.checkinDate && tempCriteria.checkoutDate;
+  const { checkinDate, checkoutDate } = { ...criteria, ...(isStaged && tempCriteria) };
+  if (hasPassed(checkinDate)) return getFreshDates(isFromProperty);
+  const isComplete = dateLibrary(checkoutDate || null).isValid();
+  return { checkinDate, checkoutDate: isComplete ? checkoutDate : addDay(checkinDate) };
+}
