@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
 import { after, test } from 'node:test';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 
 import { createBackend } from '../backend/app.ts';
 
@@ -34,6 +34,8 @@ export interface Steering {
 export interface Guest {
   page: Page;
   backend: Steering;
+  /** The element of this test id that shows: covered screens stay in the page. */
+  shown(testId: string | RegExp): Locator;
   /** Starts the app, or starts it again; `link` is the link that launched it. */
   start(link?: string): Promise<void>;
   /** A link that reaches the running app. */
@@ -112,8 +114,9 @@ function steer(origin: string): Steering {
   };
 }
 
-function drive(page: Page, origin: string): Pick<Guest, 'start' | 'openLink' | 'openPush' | 'calls'> {
+function drive(page: Page, origin: string): Omit<Guest, 'page' | 'backend'> {
   return {
+    shown: (testId) => page.getByTestId(testId).filter({ visible: true }),
     start: async (link) => {
       await page.goto(link ? `${origin}/?link=${encodeURIComponent(link)}` : origin);
     },

@@ -1,31 +1,27 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { journey } from './journey.ts';
 
-// Covered screens stay in the page, so only what shows counts.
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
 journey('a login opens the orders tab until its token is revoked', { locale: 'en-US' }, async (guest) => {
-  const { page, backend, start } = guest;
+  const { page, backend, start, shown } = guest;
   await start();
-  await shown(page, 'tab-order').click();
-  await shown(page, 'login-announcement-btn').click();
+  await shown('tab-order').click();
+  await shown('login-announcement-btn').click();
 
-  await shown(page, 'login-submit').click();
+  await shown('login-submit').click();
   assert.equal(await page.getByText('Required', { exact: true }).count(), 2);
 
-  await shown(page, 'login-email').fill('zoe@example.test');
-  await shown(page, 'login-password').fill('wrong');
-  await shown(page, 'login-submit').click();
+  await shown('login-email').fill('zoe@example.test');
+  await shown('login-password').fill('wrong');
+  await shown('login-submit').click();
   await page.getByText('Login Failed').waitFor();
 
-  await shown(page, 'login-password').fill('orvane-test');
-  await shown(page, 'login-submit').click();
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
   await page.getByText('Login success').waitFor();
-  await shown(page, 'login-submit').waitFor({ state: 'detached' });
-  assert.equal(await shown(page, 'tab-order').getAttribute('aria-selected'), 'true');
-  assert.equal(await shown(page, 'login-announcement').count(), 0);
+  await shown('login-submit').waitFor({ state: 'detached' });
+  assert.equal(await shown('tab-order').getAttribute('aria-selected'), 'true');
+  assert.equal(await shown('login-announcement').count(), 0);
   assert.equal(await page.getByTestId('tab-order').count(), 1, 'one tab bar');
 
   const events = (await guest.calls('analytics')).map(({ args }) => args);
@@ -33,23 +29,23 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   assert.equal(login.previous_source, 'order_page');
   assert.equal(login.method, 'email');
 
-  await shown(page, 'tab-explore').click();
+  await shown('tab-explore').click();
   for (const request of await backend.log('/web-api/v1/member')) {
     const token = request.headers['x-member-token'];
     if (token) await backend.remove(`tokens/${token}`);
   }
-  await shown(page, 'tab-order').click();
-  await shown(page, 'login-announcement').waitFor();
+  await shown('tab-order').click();
+  await shown('login-announcement').waitFor();
 });
 
 journey('a registration above the login screen closes both, once', { locale: 'en-US' }, async (guest) => {
-  const { page, backend, start } = guest;
+  const { page, backend, start, shown } = guest;
   await start('orvane://orders/9001');
-  await shown(page, 'auth-tab-register').click();
-  await shown(page, 'register-email').fill('New.One@example.test');
-  await shown(page, 'register-email-confirm').fill('New.One@example.test');
-  await shown(page, 'register-password').fill('x');
-  await shown(page, 'register-submit').click();
+  await shown('auth-tab-register').click();
+  await shown('register-email').fill('New.One@example.test');
+  await shown('register-email-confirm').fill('New.One@example.test');
+  await shown('register-password').fill('x');
+  await shown('register-submit').click();
 
   // The link asked for an order, so that is where the new member goes.
   await page.getByText('Registration success').waitFor();
@@ -59,5 +55,5 @@ journey('a registration above the login screen closes both, once', { locale: 'en
   assert.deepEqual(request?.body, { email: 'new.one@example.test', password: 'x', locale: 'en-us' });
 
   await page.goBack();
-  await shown(page, 'tab-explore').waitFor();
+  await shown('tab-explore').waitFor();
 });

@@ -1,15 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { journey } from './journey.ts';
 
-// Covered screens stay in the page, so only what shows counts.
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
-journey('the app starts at home and asks for what each start needs', {}, async ({ page, backend, start, calls }) => {
+journey('the app starts at home and asks for what each start needs', {}, async ({ backend, start, shown, calls }) => {
   await start();
-  await shown(page, 'destination-select-btn').waitFor();
-  assert.equal(await shown(page, 'tab-explore').getAttribute('aria-selected'), 'true');
+  await shown('destination-select-btn').waitFor();
+  assert.equal(await shown('tab-explore').getAttribute('aria-selected'), 'true');
 
   const files = (await backend.log('/cdn/static/app/')).map(({ path }) => path.split('/').at(-1));
   assert.deepEqual(files.toSorted(), ['dev-app-version-android.json', 'remote-flags.json']);
@@ -21,11 +17,11 @@ journey('the app starts at home and asks for what each start needs', {}, async (
 });
 
 journey('a stay link takes the place of an open picker, and back shows home', {}, async (guest) => {
-  const { page, start, openLink, calls } = guest;
+  const { page, start, shown, openLink, calls } = guest;
   await start();
-  await shown(page, 'destination-select-btn').click();
-  await shown(page, 'header-back-btn').waitFor();
-  assert.equal(await shown(page, 'tab-explore').count(), 0, 'the picker covers the tabs');
+  await shown('destination-select-btn').click();
+  await shown('header-back-btn').waitFor();
+  assert.equal(await shown('tab-explore').count(), 0, 'the picker covers the tabs');
 
   await openLink('orvane://view/1001');
   // The path alone opens the stay at once; the link router comes later and must return to it.
@@ -35,29 +31,29 @@ journey('a stay link takes the place of an open picker, and back shows home', {}
   assert.equal(await page.getByTestId('tab-explore').count(), 1, 'one tab bar');
 
   await page.goBack();
-  await shown(page, 'tab-explore').waitFor();
-  await shown(page, 'destination-select-btn').waitFor();
+  await shown('tab-explore').waitFor();
+  await shown('destination-select-btn').waitFor();
   assert.equal(await page.getByTestId('tab-explore').count(), 1, 'one tab bar');
 });
 
 journey('an outdated app leaves no way but to the store', { locale: 'en-US' }, async (guest) => {
-  const { page, backend, start, calls } = guest;
+  const { page, backend, start, shown, calls } = guest;
   await backend.patch('versionFile', { min_support_version: '99.0' });
   await start();
-  await shown(page, 'alert').waitFor();
+  await shown('alert').waitFor();
   await page.keyboard.press('Escape');
   await page.goBack();
-  await shown(page, 'alert-button-0').click();
-  await shown(page, 'alert-button-0').click();
+  await shown('alert-button-0').click();
+  await shown('alert-button-0').click();
   assert.equal((await calls('openExternal')).length, 2);
 });
 
-journey('the offline bar lies above an open dialog', { locale: 'en-US' }, async ({ page, start }) => {
+journey('the offline bar lies above an open dialog', { locale: 'en-US' }, async ({ page, start, shown }) => {
   await start('orvane://list/TW/taipei-city/city/taipei-city');
-  await shown(page, 'header-search-bar').click();
-  await shown(page, 'search-modal-search-btn').waitFor();
+  await shown('header-search-bar').click();
+  await shown('search-modal-search-btn').waitFor();
   await page.context().setOffline(true);
-  await shown(page, 'offline-bar').click({ trial: true });
+  await shown('offline-bar').click({ trial: true });
   await page.context().setOffline(false);
-  await shown(page, 'offline-bar').waitFor({ state: 'detached' });
+  await shown('offline-bar').waitFor({ state: 'detached' });
 });
