@@ -7,6 +7,7 @@ import type { StayListItem, Tag } from '@/data/http';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store';
 import { BnbCard } from '@/features/stay-list/blocks/BnbCard';
 import { EmptyResult } from '@/features/stay-list/blocks/EmptyResult';
+import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
 import { listSkeletonAnimation } from '@/features/stay-list/blocks/listSkeletonAnimation';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { Wrapper } from '@/features/stay-list/blocks/Wrapper';
@@ -16,7 +17,6 @@ import { useStayPages } from '@/features/stay-list/useStayPages';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { ListFooter } from '@/ui/widgets/ListFooter';
-import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { getTagCode } from '../propertyPlace';
 import { reportPropertyPage } from '../propertyTracking';
@@ -30,7 +30,7 @@ type PropertyListProps = {
 
 /** The stays with the page's tag. */
 export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) {
-  const { t, locale } = useLocale();
+  const { locale } = useLocale();
   const { tagString, countryCode = '', trackingObject } = useRouteParams('PropertyPage');
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -79,23 +79,14 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
   if (!isConnected) {
     return (
       <Wrapper>
-        <NoResultPage
-          image={require('../../../../assets/images/no_internet.png')}
-          title={t('error_msg.title.no_internet_connection')}
-          subtitle={t('error_msg.desc.plz_check_connection')}
-        />
+        <ListFailure isOffline />
       </Wrapper>
     );
   }
   if (isFailed) {
     return (
       <Wrapper>
-        <NoResultPage
-          image={require('../../../../assets/images/error.png')}
-          title={t('error_msg.title.unknown_error')}
-          subtitle={t('error_msg.desc.return_to_the_correct_page')}
-          back
-        />
+        <ListFailure />
       </Wrapper>
     );
   }

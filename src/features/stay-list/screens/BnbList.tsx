@@ -1,6 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { useStore } from 'react-redux';
-import { useLocale } from '@/core/locale';
 import { BNB_TYPE, PROMOTION_APPEARANCE } from '@/core/utils';
 import type { StayListItem } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
@@ -8,10 +7,10 @@ import type { RootState } from '@/data/store';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { ListFooter } from '@/ui/widgets/ListFooter';
-import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { BnbCard } from '../blocks/BnbCard';
 import { EmptyResult } from '../blocks/EmptyResult';
+import { ListFailure } from '../blocks/ListFailure';
 import { listSkeletonAnimation } from '../blocks/listSkeletonAnimation';
 import { Promotion } from '../blocks/Promotion';
 import { ResultText } from '../blocks/ResultText';
@@ -58,7 +57,6 @@ export function BnbList() {
 }
 
 function Content() {
-  const { t } = useLocale();
   const params = useRouteParams('BnbList');
   const isConnected = useIsConnected();
   const isInPlace = useSearchedPlace(params);
@@ -74,11 +72,7 @@ function Content() {
   if (!isConnected) {
     return (
       <Wrapper>
-        <NoResultPage
-          image={require('../../../../assets/images/no_internet.png')}
-          title={t('error_msg.title.no_internet_connection')}
-          subtitle={t('error_msg.desc.plz_check_connection')}
-        />
+        <ListFailure isOffline />
         <MapButton />
       </Wrapper>
     );
@@ -86,12 +80,7 @@ function Content() {
   if (isFailed) {
     return (
       <Wrapper>
-        <NoResultPage
-          image={require('../../../../assets/images/error.png')}
-          title={t('error_msg.title.unknown_error')}
-          subtitle={t('error_msg.desc.return_to_the_correct_page')}
-          back
-        />
+        <ListFailure />
       </Wrapper>
     );
   }
