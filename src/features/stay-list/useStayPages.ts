@@ -38,6 +38,8 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
       retry: false,
       // After a pause or without a network for a while, only the page at the end is asked for again.
       staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
+      // The property page gives way to a skeleton whenever its first page loads.
+      refetchOnWindowFocus: !isFromProperty,
     })),
     combine: joinPages,
   });
