@@ -1,4 +1,5 @@
 import { phoneSdk, quietly } from './phoneSdk';
+import { removeSecrets } from './removeSecrets';
 
 const loadCrashlytics = phoneSdk('Crashlytics', () => {
   const sdk = require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
@@ -10,7 +11,7 @@ export const crashReports = {
   recordError: (error: Error): void =>
     quietly(() => {
       const { sdk, crashlytics } = loadCrashlytics();
-      sdk.recordError(crashlytics, error);
+      sdk.recordError(crashlytics, removeSecrets(error));
     }),
   setUserId: (id: string): void =>
     quietly(() => {

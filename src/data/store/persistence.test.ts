@@ -61,6 +61,12 @@ test.each<[string, Device, string | null, string | null]>([
     't3',
     't3',
   ],
+  [
+    'a registration that was cut off before it was confirmed',
+    { plain: { [STORE_ITEM]: '{"user":{"isLoggedIn":false}}' }, secured: { ov_member_token: token('t5') } },
+    null,
+    null,
+  ],
   ['a damaged record', { plain: { [STORE_ITEM]: '{"user":' }, secured: { ov_member_token: token('t4') } }, null, null],
 ])('%s', async (_, device, sliceToken, protectedToken) => {
   const { state, plainStorage, secureStorage } = await start(device);
@@ -68,6 +74,7 @@ test.each<[string, Device, string | null, string | null]>([
     token: sliceToken,
     isLoggedIn: sliceToken !== null,
     member: sliceToken ? member : null,
+    loginEmail: expect.any(String),
     isRegistered: false,
   });
   expect(await secureStorage.getItem('ov_member_token')).toBe(protectedToken && token(protectedToken));
@@ -81,6 +88,14 @@ test('only the listed fields come back, and a new guest sees prices in TWD', asy
   expect(state.app).toMatchObject({ locale: 'ja-jp', currency: 'JPY', lastRatingTime: 'then', showLoading: false });
   expect(state.app.min_support_version).toBeNull();
   expect((await start({})).state.app).toMatchObject({ currency: 'TWD', browsingHistory: {} });
+});
+
+test("a profile answer that comes after a logout leaves nothing of the member's", async () => {
+  const { store, plainStorage } = await start({});
+  const { updateSuccessed } = require('./user') as typeof import('./user');
+  store.dispatch(updateSuccessed({ member }));
+  await settle();
+  expect(await plainStorage.getItem(STORE_ITEM)).not.toContain(member.email);
 });
 
 test('many actions are written once, without the token', async () => {

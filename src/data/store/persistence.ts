@@ -1,7 +1,5 @@
-import { deleteFromStorage, getDataFromStorage, OV_MEMBER_TOKEN, PREV_STORE, saveToStorage } from '@/core/config';
+import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from '@/core/config';
 import { OvLocale } from '@/core/locale';
-import { deleteMemberToken } from '@/data/memberToken';
-import { plainStorage } from '@/platform/plainStorage';
 import { type AppState, KEPT_APP_FIELDS } from './app/appSlice';
 import type { RehydrateAction, RootState } from './types';
 import { completeStoredUser } from './user/storedLogin';
@@ -31,17 +29,10 @@ async function readSlices(): Promise<StoredSlices | null> {
   return stored && typeof stored === 'object' ? stored : null;
 }
 
-/** On some phones protected items outlive the app: a new installation must not speak for the member of the old one. */
-async function forgetFormerInstallation(): Promise<void> {
-  const isUpdate = await plainStorage.getItem(OV_MEMBER_TOKEN).catch(() => null);
-  if (isUpdate) return;
-  deleteMemberToken();
-  deleteFromStorage(PREV_STORE);
-}
-
 async function restore(store: KeptStore): Promise<void> {
   const stored = await readSlices();
-  if (!stored) await forgetFormerInstallation();
+  // On some phones protected items outlive the app: a new installation must not go on with the old one's payment.
+  if (!stored) deleteFromStorage(PREV_STORE);
   const app = pick(stored?.app ?? {}, KEPT_APP_FIELDS);
   const user = pick(stored?.user ?? {}, [...KEPT_USER_FIELDS, 'token']);
   const action: RehydrateAction = {

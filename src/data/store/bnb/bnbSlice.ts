@@ -75,11 +75,14 @@ const initialState: BnbState = {
 };
 
 function markFavorite(state: BnbState, id: number, isFavoritedBnb: boolean): BnbState {
-  const favorites = state.favoriteListByBnbId.filter((favorite) => favorite !== id);
+  let favorites = state.favoriteListByBnbId;
+  if (favorites.includes(id) !== isFavoritedBnb) {
+    favorites = isFavoritedBnb ? [...favorites, id] : favorites.filter((favorite) => favorite !== id);
+  }
   const bnb = state.bnbById[id];
   return {
     ...state,
-    favoriteListByBnbId: isFavoritedBnb ? [...favorites, id] : favorites,
+    favoriteListByBnbId: favorites,
     bnbById: bnb ? { ...state.bnbById, [id]: { ...bnb, isFavoritedBnb } } : state.bnbById,
     isTogglingFavoriteBnbFailed: false,
   };

@@ -19,5 +19,9 @@ export async function completeStoredUser(stored: Partial<UserState>): Promise<Pa
   if (stored.token && !(await getMemberToken())) saveMemberToken(stored.token);
   const token = stored.isLoggedIn ? await getMemberToken() : null;
   if (token) return { ...stored, token };
-  return { loginType: stored.loginType, loginEmail: stored.loginEmail, token: null };
+  // On some phones the token outlives the app, and a registration that is cut off leaves one too. Requests must not
+  // speak for a member who is not logged in.
+  deleteMemberToken();
+  const { loginType = null, loginEmail = '' } = stored;
+  return { loginType, loginEmail, token: null };
 }

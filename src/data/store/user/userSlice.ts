@@ -145,7 +145,8 @@ export function userReducer(state: UserState = initialState, action: UserAction)
     case 'FORGET_SUCCESSED':
       return { ...state, isForgetProcessing: false, forgetFailed: false, forgetFailedMessage: null };
     case 'UPDATE_SUCCESSED':
-      return { ...state, member: action.member, isUpdated: true, isUpdating: false };
+      // An answer that arrives after a logout must not bring the member's data back.
+      return { ...state, member: state.isLoggedIn ? action.member : null, isUpdated: true, isUpdating: false };
     case 'UPDATE_FAILED':
       return {
         ...state,
