@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { dateLibrary } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { DEFAULT_DATE, type SearchCriteria, searchActions } from '@/data/store/search';
+import { type SearchCriteria, searchActions } from '@/data/store/search';
 import { openStays } from '@/features/search/openResults';
 import { useIsFocused } from '@/navigation';
 
@@ -55,8 +55,9 @@ export function useDateWindow(isFromProperty: boolean): void {
   useEffect(() => {
     if (!isFocused || (!isBeyondWindow(criteria.checkinDate) && !isBeyondWindow(criteria.checkoutDate))) return;
     const { setCriteriaByTemp, setTempCriteriaDateRange } = getSearchActions(isFromProperty);
-    dispatch(setCriteriaByTemp(DEFAULT_DATE));
-    dispatch(setTempCriteriaDateRange(DEFAULT_DATE));
+    const dates = { checkinDate: inDays(1), checkoutDate: inDays(2) };
+    dispatch(setCriteriaByTemp(dates));
+    dispatch(setTempCriteriaDateRange(dates));
   }, [isFocused, criteria, isFromProperty, dispatch]);
 }
 
