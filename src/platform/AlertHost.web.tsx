@@ -1,8 +1,7 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { Modal } from 'react-native';
 
 import { Backdrop, Box, ButtonRow, ButtonText, Message, Press, Title, Wrapper } from './AlertHost.styles';
-import { addBackKeyListener } from './backKey.web';
 import type { AlertButton } from './showAlert';
 import { alertQueue, type OpenAlert } from './showAlert.web';
 
@@ -19,14 +18,6 @@ function press(alert: OpenAlert, button: AlertButton): void {
 
 export const AlertHost: typeof import('./AlertHost').AlertHost = () => {
   const alert = useSyncExternalStore(alertQueue.subscribe, alertQueue.get, alertQueue.get)[0];
-
-  useEffect(() => {
-    if (!alert) return undefined;
-    return addBackKeyListener(() => {
-      dismiss(alert);
-      return true;
-    });
-  }, [alert]);
 
   if (!alert) return null;
   // A modal opened later lies above an earlier one: each alert gets a modal of its own.

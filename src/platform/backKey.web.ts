@@ -7,10 +7,17 @@ let isListening = false;
 
 const layTrap = () => window.history.pushState(SPARE, '');
 
+// On a phone an open dialog gets the key before anyone else. The toolkit's own one closes on Escape here.
+function closeDialog(): boolean {
+  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+}
+
 function onPopState(): void {
   // Forward to the spare entry is no press of the back key.
   if (window.history.state === SPARE) return;
-  const isTaken = handlers.toReversed().some((handler) => handler());
+  const isTaken = closeDialog() || handlers.toReversed().some((handler) => handler());
   if (isTaken) layTrap();
   else window.history.back();
 }
