@@ -18,19 +18,20 @@ test.each([
 test('a campaign chosen among the special events is named, and goes when its chip does', () => {
   const groups = [
     { id: 'special_events', items: [{ id: 1, code: 'long-stay', key: 'a.long_stay' }] },
-    { id: 'pets_friendly', items: [{ id: 2, code: 'pets', key: 'a.pets' }] },
+    { id: 'room_type', items: [9, 21].map((code) => ({ id: code, code, key: `a.${code}` })) },
     { id: 'campaign_tags', items: [{ id: 3, code: 'summer', name: 'Summer' }] },
   ] as unknown as AdvancedSearchOption[];
-  const query = search({ special_events: ['summer'], pets_friendly: ['pets'] });
+  const query = search({ special_events: ['summer'], room_type: [9, 21] as never });
 
   const choices = getFilterChoices(groups, query);
   expect(choices.map(({ groupId, item }) => [groupId, item.code])).toEqual([
     ['special_events', 'summer'],
-    ['pets_friendly', 'pets'],
+    ['room_type', 9],
+    ['room_type', 21],
   ]);
   const without = removeChoice(query, choices[0]!);
-  expect(without).toMatchObject({ special_events: [], pets_friendly: ['pets'] });
-  expect(getFilterChoices(groups, without)).toHaveLength(1);
+  expect(without).toMatchObject({ special_events: [], room_type: [9, 21] });
+  expect(removeChoice(without, choices[1]!)).toMatchObject({ room_type: [21] });
 });
 
 const near = ['Harbour', 'Old Town', 'Temple', 'Market', 'Park', 'Tower'].map((name) => ({ name, enName: name }));

@@ -9,7 +9,7 @@ export interface FilterChoice {
 
 const chosenCodes = (searchQuery: SearchQuery, groupId: string): unknown[] => {
   const codes = (searchQuery as unknown as Record<string, unknown>)[groupId];
-  return Array.isArray(codes) ? codes.map(String) : [];
+  return Array.isArray(codes) ? codes : [];
 };
 
 /** The filters that are on, in the order of the server's groups. */
@@ -18,13 +18,14 @@ export function getFilterChoices(groups: AdvancedSearchOption[] = [], searchQuer
     // Campaigns are chosen and kept among the special events.
     const { items = [] } =
       group.id === 'special_events' ? mergeOptions(groups, 'special_events', 'campaign_tags') : group;
-    const codes = chosenCodes(searchQuery, group.id);
+    const codes = chosenCodes(searchQuery, group.id).map(String);
     return items.filter(({ code }) => codes.includes(String(code))).map((item) => ({ groupId: group.id, item }));
   });
 }
 
 export function removeChoice(searchQuery: SearchQuery, { groupId, item }: FilterChoice): SearchQuery {
-  const codes = chosenCodes(searchQuery, groupId).filter((code) => code !== String(item.code));
+  // The others stay numbers or texts, as the server gave them: the filter screen looks for the same again.
+  const codes = chosenCodes(searchQuery, groupId).filter((code) => String(code) !== String(item.code));
   return { ...searchQuery, [groupId]: codes };
 }
 
