@@ -44,7 +44,7 @@ export interface SpecialCard {
   tags?: { filterId: string }[];
   imageUrl: string;
   title?: string;
-  bnbName: string;
+  bnbName?: string;
   description: string;
   price?: string;
   priceDescription: string;

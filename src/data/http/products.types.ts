@@ -30,7 +30,7 @@ interface ActivityFields {
   summaryTags?: { id: number; name: string }[];
   summaryContents?: string[];
   departure?: string;
-  campaignTags?: Tag[];
+  campaignTags?: Pick<Tag, 'info'>[];
   upselling?: { thsr?: { available?: boolean } };
   timezone?: string;
   partnerNameHash?: string;

@@ -128,7 +128,8 @@ interface StayFields {
   hostId: number;
   timezone: string;
   currency: string;
-  invoiceType?: string;
+  /** A number code or the name of a receipt. */
+  invoiceType?: number | string;
   instantBooking?: boolean;
   isInstantBooking?: boolean;
   isActivity?: boolean;
@@ -144,7 +145,7 @@ interface StayFields {
   location: Coordinate;
   youtubeVideoId?: string;
   promotionTags?: Tag[];
-  campaignTags?: Tag[];
+  campaignTags?: Pick<Tag, 'info'>[];
   checkInInfo?: CheckInInfo;
   houseRule?: HouseRule;
   description?: string;
@@ -366,7 +367,7 @@ export interface BnbComments {
 }
 
 export interface BnbRegionPoi {
-  id: number;
+  id: number | string;
   name: string;
   type: string;
   city: { id: number; identifier: string };
@@ -377,7 +378,7 @@ export interface BnbRegionPoi {
 export interface BnbRegion {
   id: number;
   name: string;
-  subRegions: { id: number; name: string; pois: BnbRegionPoi[] }[];
+  subRegions: { id: number | string; name: string; pois: BnbRegionPoi[] }[];
 }
 
 export interface CustomerFieldQuestion {
@@ -430,6 +431,7 @@ export interface StayListItem {
 
 export interface AdvancedSearchItem {
   id: string | number;
+  /** The server gives some as numbers. They are compared and sent as they came. */
   code: string;
   /** The label's text key; campaign tags have a ready `name` instead. */
   key?: string;
