@@ -15,6 +15,9 @@ export interface RequestOptions {
 
 export type Query = object;
 
+/** For answers that hold for this moment only: prices, coupons, stock. */
+export const NO_CACHE: RequestOptions = { headers: { 'cache-control': 'no-cache' } };
+
 const DEFAULT_TIMEOUT_MS = 30_000;
 const MOCK_DELAY_MS = 100;
 const JSON_HEADERS = { 'Content-Type': 'application/json' };

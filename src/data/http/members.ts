@@ -1,5 +1,5 @@
 import type { ApiResponse } from './apiError';
-import { httpClient, type Query, type RequestOptions } from './httpClient';
+import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
 import type {
   CustomerInfoRecord,
   FavoriteCityPage,
@@ -16,8 +16,6 @@ import type { CancelPreview, MemberOrderDetail, UpsellingOfferMap } from './orde
 import { pathPart } from './pathPart';
 
 type Id = number | string;
-
-const NO_CACHE = { headers: { 'cache-control': 'no-cache' } };
 
 export const favorite = {
   fetchFavoriteList: (

@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { ApiResponse } from './apiError';
-import { httpClient, type Query, type RequestOptions } from './httpClient';
+import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
 import type {
   CreatedOrder,
   OrderPaymentDetail,
@@ -19,8 +19,6 @@ import type {
 } from './rail.types';
 
 type Id = number | string;
-
-const NO_CACHE = { headers: { 'cache-control': 'no-cache' } };
 
 const payBy =
   (path: string) =>
