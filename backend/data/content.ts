@@ -188,6 +188,14 @@ export function createSpecialPages(): Sent[] {
               { filterId: 'east', showText: '東部' },
             ],
           },
+          {
+            title: '同行旅伴',
+            options: [
+              { filterId: 'kids', showText: '小朋友' },
+              { filterId: 'pets', showText: '毛小孩' },
+            ],
+          },
+          { title: '景觀', options: [{ filterId: 'sea', showText: '海景' }] },
         ],
       },
       { mainFilter: { filterId: 'play', showText: '玩樂' } },
@@ -196,7 +204,7 @@ export function createSpecialPages(): Sent[] {
       {
         title: '人氣住宿',
         description: '旅客評價最高的住宿',
-        tags: [{ filterId: 'stay' }, { filterId: 'north' }],
+        tags: [{ filterId: 'stay' }, { filterId: 'north' }, { filterId: 'kids' }],
         cardFilterTitle: '類型',
         cardFilter: [
           { filterId: 'all', showText: '全部' },
@@ -230,7 +238,7 @@ export function createSpecialPages(): Sent[] {
       {
         title: '海邊放空',
         description: '',
-        tags: [{ filterId: 'stay' }, { filterId: 'east' }],
+        tags: [{ filterId: 'stay' }, { filterId: 'east' }, { filterId: 'pets' }, { filterId: 'sea' }],
         cardFilter: [{ filterId: 'all', showText: '全部' }],
         cards: [
           {

@@ -32,11 +32,11 @@ export const SCREENS = {
 
   // stay-list
   BnbList: () => require('@/features/stay-list/screens/BnbList').BnbList,
-  Map: notBuilt,
+  Map: () => require('@/features/stay-list/screens/Map').Map,
   MapList: () => require('@/features/stay-list/screens/MapList').MapList,
-  Special: notBuilt,
+  Special: () => require('@/features/stay-list/screens/Special').Special,
   /** Route "SpecialFilter". */
-  Filter: notBuilt,
+  Filter: () => require('@/features/stay-list/screens/SpecialFilter').Filter,
 
   // stay-page
   /** Route "Bnb". */

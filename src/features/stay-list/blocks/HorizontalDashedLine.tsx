@@ -1,0 +1,22 @@
+import Svg, { Line } from 'react-native-svg';
+
+import { colors } from '@/ui/tokens';
+
+type HorizontalDashedLineProps = {
+  height?: number;
+  /** All there is, unless given. */
+  dashLength?: number | string;
+  dashColor?: string;
+};
+
+export function HorizontalDashedLine({
+  height = 1,
+  dashLength = '100%',
+  dashColor = colors.primary[4],
+}: HorizontalDashedLineProps) {
+  return (
+    <Svg width={dashLength} height={height}>
+      <Line x1="0" y1="0" x2="100%" y2="0" stroke={dashColor} strokeWidth={2} strokeDasharray="4, 2" />
+    </Svg>
+  );
+}

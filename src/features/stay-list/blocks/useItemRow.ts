@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  useWindowDimensions,
+} from 'react-native';
+
+import {
+  checkIsScrollToEnd,
+  getCurrentIndex,
+  getItemsEdges,
+  getValidIndex,
+} from '@/features/home/blocks/selectorScroll';
+
+/** Follows a row of items that scrolls sideways: which one is at its left end, and whether more lie to the right. */
+export function useItemRow(ids: string[]) {
+  const window = useWindowDimensions();
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const [widths, setWidths] = useState<Record<string, number>>({});
+  const [contentWidth, setContentWidth] = useState(0);
+  const [index, setIndex] = useState(0);
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const isMeasured = ids.length > 0 && ids.every((id) => widths[id] !== undefined);
+  const edges = isMeasured ? getItemsEdges(ids.map((id) => widths[id]!)) : [];
+
+  function showItem(wanted: number) {
+    const next = getValidIndex(edges, wanted);
+    setIndex(next);
+    scrollView.current?.scrollTo({ x: edges[next] ?? 0, animated: true });
+  }
+
+  return {
+    scrollView,
+    /** Where each item begins and the last one ends; empty until all are measured. */
+    edges,
+    hasMore: contentWidth > window.width && !isAtEnd,
+    showItem,
+    showNext: () => showItem(index + 1),
+    /** For the scroll view, which takes `scrollView` as its ref. */
+    scrollInputs: {
+      horizontal: true,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      onContentSizeChange: setContentWidth,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        setIsAtEnd(checkIsScrollToEnd(nativeEvent));
+        setIndex(getValidIndex(edges, getCurrentIndex(edges, nativeEvent)));
+      },
+    },
+    /** For an item's `onLayout`. */
+    measure: (id: string) => (event: LayoutChangeEvent) => {
+      const { width } = event.nativeEvent.layout;
+      setWidths((now) => ({ ...now, [id]: width }));
+    },
+  };
+}

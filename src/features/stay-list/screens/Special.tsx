@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
+import type { TrackingObject } from '@/data/links';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { clearSpecial, fetchSpecial } from '@/data/store/special';
+import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
+import { segmentation } from '@/platform/segmentation';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { usePushNotificationTracking } from '../blocks/usePushNotificationTracking';
+import { PageView } from '../special/PageView';
+import { trackSpecialView } from '../specialTracking';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Special: {
+      id: string;
+      /** Tabs and options to begin with, joined by ",". */
+      filters?: string | null;
+      anchor?: string;
+      trackingObject?: TrackingObject;
+    };
+  }
+}
+
+const PAGE_DELAY_MS = 300;
+
+/** A campaign that editors put together. */
+export function Special() {
+  usePushNotificationTracking();
+  const { id, filters } = useRouteParams('Special');
+  // A link may ask for another page while this one is open.
+  return <Campaign key={JSON.stringify([id, filters])} />;
+}
+
+function Campaign() {
+  const { id, filters, trackingObject } = useRouteParams('Special');
+  const { t, locale } = useLocale();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { loading, specialData } = useAppSelector((state) => state.special);
+  const criteria = useAppSelector((state) => state.search.criteria);
+  const [inputFilters, setInputFilters] = useState(() => (filters ? filters.split(',') : []));
+
+  const open = useEffectEvent(() => {
+    // After the navigation's own report of the page.
+    setTimeout(() => segmentation.setCurrentPage(`/special/${id}`), PAGE_DELAY_MS);
+    dispatch(fetchSpecial(id));
+    trackSpecialView({ id, criteria, locale, trackingObject });
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      dispatch(clearSpecial());
+      // A guest who leaves before the page has come need not wait for it.
+      dispatch(setAppLoading(false));
+    };
+  }, [dispatch]);
+
+  // Under another screen only the choice is kept: the guest comes back to the top of the page.
+  if (!isFocused || loading || !specialData) return null;
+  return (
+    <>
+      <PageView data={specialData} inputFilters={inputFilters} handleFilters={setInputFilters} />
+      <OVModal
+        isVisible={locale !== LOCALE_ZH_TW}
+        message={t('app.alert.no_locale_content')}
+        positiveButton={{ text: t('alert.button.back_home'), onPress: () => navigate(ROUTE_NAME_MAP.INDEX) }}
+      />
+    </>
+  );
+}
