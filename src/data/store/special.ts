@@ -30,16 +30,22 @@ export function special(state: SpecialState = initialState, action: SpecialActio
   }
 }
 
+let lastPageRequest = 0;
+
 export const fetchSpecial =
   (id: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const request = ++lastPageRequest;
     const tell = (type: SpecialAction['type'], payload: Partial<SpecialState>) => dispatch({ type, payload });
     dispatch(setAppLoading(true));
     tell('REQUEST_SPECIAL', { loading: true, error: null, specialData: null });
     try {
       const specialData = await api.special.fetchSpecial({ id });
+      // A slow page may arrive when the guest has opened another one.
+      if (request !== lastPageRequest) return;
       tell('RECEIVE_SPECIAL', { loading: false, error: null, specialData });
     } catch (error) {
+      if (request !== lastPageRequest) return;
       tell('FAILED_SPECIAL', { loading: false, error, specialData: null });
     }
     dispatch(setAppLoading(false));
