@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,10 +7,12 @@ import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { sendSojernTracking } from '@/data/store/app';
+import { LimitedTimeCoupon } from '@/features/checkout/blocks/LimitedTimeCoupon';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useScrollToTop } from '@/navigation';
 import { addBackKeyListener } from '@/platform/backKey';
 import { segmentation } from '@/platform/segmentation';
+import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { sendClickSearchButtonTracking, trackHomeView } from '../homeTracking';
 import { type CountryBanner, CountryList } from '../sections/CountryList';
 import { ErrorGuard } from '../sections/ErrorGuard';
@@ -44,6 +46,7 @@ export function IndexView() {
   const { top } = useSafeAreaInsets();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useScrollOffset(scrollView);
+  const notices = useRef<FlashMessageHandle>(null);
   // The guest sees the search at once; what lies below it follows right after the first picture.
   const isFirstPictureDrawn = useDeferredValue(true, false);
 
@@ -67,9 +70,11 @@ export function IndexView() {
           <Image source={require('../../../../assets/images/home-background.webp')} style={fill} contentFit="cover" />
           <Search />
         </Background>
+        <LimitedTimeCoupon showFlashMessage={(message) => notices.current?.showMessage(message)} />
         {isFirstPictureDrawn && <Sections />}
       </Animated.ScrollView>
       <HomeHeader scrollY={scrollY} />
+      <FlashMessageLayer ref={notices} />
     </Container>
   );
 }
