@@ -10,6 +10,11 @@ export const Container = styled.View`
 
 export const contentStyle = { flexGrow: 1, paddingBottom: 24 };
 
+const CONTENT_HEIGHT = 72;
+const DIVIDER_HEIGHT = 1;
+
+export const LIST_ROW_HEIGHT = CONTENT_HEIGHT + DIVIDER_HEIGHT;
+
 export const Footer = styled.View`
   height: 24px;
 `;
@@ -26,7 +31,7 @@ export const ListItemContent = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  height: 72px;
+  height: ${CONTENT_HEIGHT}px;
   padding-left: ${spacing[4]};
 `;
 
@@ -51,7 +56,7 @@ export const Mark = styled(Icon).attrs<{ $isSelected: boolean }>(({ $isSelected 
 }))<{ $isSelected: boolean }>``;
 
 export const ListDivider = styled.View`
-  height: 1px;
+  height: ${DIVIDER_HEIGHT}px;
   margin-left: ${spacing[4]};
   background-color: #eee;
 `;

@@ -8,6 +8,7 @@ import {
   contentStyle,
   Footer,
   LabelText,
+  LIST_ROW_HEIGHT,
   ListDivider,
   ListItem,
   ListItemContent,
@@ -31,9 +32,14 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
+/** How many rows stay in sight above the chosen one when the list opens on it. */
+const ROWS_ABOVE = 3;
+
 /** The picker of phones that have no wheels: every option in a row of its own. */
 export function AndroidPicker() {
   const { onChange, pickerOptions, pickerLables, selectedValue } = useRouteParams(ROUTE_NAME_MAP.ANDROID_PICKER);
+
+  const isSelected = (option: Option) => String(option) === String(selectedValue);
 
   function choose(option: Option) {
     onChange?.(option);
@@ -47,6 +53,8 @@ export function AndroidPicker() {
         keyExtractor={(option, index) => `picker-${option}-${index}`}
         initialNumToRender={15}
         windowSize={5}
+        initialScrollIndex={Math.max(0, (pickerOptions?.findIndex(isSelected) ?? 0) - ROWS_ABOVE)}
+        getItemLayout={(_, index) => ({ length: LIST_ROW_HEIGHT, offset: LIST_ROW_HEIGHT * index, index })}
         removeClippedSubviews={false}
         contentContainerStyle={contentStyle}
         ListFooterComponent={Footer}
@@ -54,7 +62,7 @@ export function AndroidPicker() {
           <Row
             testID={`picker-${option}-${index}`}
             label={pickerLables?.[index] ?? ''}
-            isSelected={String(option) === String(selectedValue)}
+            isSelected={isSelected(option)}
             onPress={() => choose(option)}
           />
         )}

@@ -59,7 +59,9 @@ export const IconTrigger = styled(Icon).attrs({
   size: 18,
   gapWidth: 0,
   color: colors.primary[5],
-})``;
+})`
+  line-height: 18px;
+`;
 
 export const ModalWrapper = styled.View`
   position: absolute;
