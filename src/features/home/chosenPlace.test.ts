@@ -4,6 +4,7 @@ import type { AppThunk } from '@/data/store';
 import { type DestinationItem, fetchKeywordByAlgolia, setTempCriteriaAutoCompleteItem } from '@/data/store/search';
 import { createStore } from '@/data/store/store';
 import { CITY_DATA } from './blocks/cityData';
+import { getDestinationName } from './blocks/destination';
 import { commitDestination } from './commitDestination';
 import { cityToDestination, poiToDestination } from './toDestination';
 
@@ -66,4 +67,8 @@ test.each<[string, () => AppThunk<unknown>]>([
     city: 'gyeonggi_do',
     area: 'suwon_si',
   });
+});
+
+test('a place of the region browser keeps a name when the guest changes the language', () => {
+  expect(getDestinationName(poiToDestination(SUWON_POI, 'ja-jp'), 'ko-kr')).toBe('Suwon');
 });

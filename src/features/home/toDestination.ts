@@ -14,7 +14,13 @@ const inLanguages = (names: PlaceNames | undefined, toField: (language: string) 
 
 /** A place of the region browser. */
 export function poiToDestination({ type, name, city, country, area }: BnbRegionPoi, locale: LocaleCode) {
-  const place = { [`${getLocaleSuffix(locale)}_name`]: name, city_id: city.id, country_id: country.id };
+  const place = {
+    // The region browser knows the name in one language. Every other one falls back on this field.
+    en_us_name: name,
+    [`${getLocaleSuffix(locale)}_name`]: name,
+    city_id: city.id,
+    country_id: country.id,
+  };
   const destination: DestinationItem =
     type === 'city'
       ? { ...place, type: 'city', identifier: city.identifier, ...getCityCoordinate(city.id, country.code) }
