@@ -19,8 +19,8 @@ import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { Header } from '@/ui/widgets/Header';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { getShortName } from '../getShortName';
 import { getTagCode } from '../propertyPlace';
-import { getShortName } from '../shortName';
 import { usePropertyPlace } from '../usePropertyPlace';
 import { PropertyList } from './PropertyList';
 import {
