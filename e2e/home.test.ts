@@ -4,21 +4,18 @@ import { type Guest, journey } from './journey.ts';
 
 const STAY_SEARCH = '/web-api/v1/bnbs/search';
 
-function walkOf({ page }: Guest) {
-  // Covered screens stay in the page, so only what shows counts.
-  const shown = (testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true });
-  const press = async (...testIds: string[]) => {
+const presser =
+  ({ shown }: Guest) =>
+  async (...testIds: string[]) => {
     for (const testId of testIds) await shown(testId).click();
   };
-  return { shown, press };
-}
 
 journey(
   'a first search leads to its stays, and back home it is kept',
   { now: '2031-03-03T02:00:00Z' },
   async (guest) => {
-    const { page, backend, start } = guest;
-    const { shown, press } = walkOf(guest);
+    const { page, backend, start, shown } = guest;
+    const press = presser(guest);
     await start();
     await press('destination-select-btn');
     await shown('keyword-input').fill('台北');
@@ -65,3 +62,28 @@ journey(
     assert.deepEqual([query.checkInDate, query.checkOutDate], ['2031-03-19', '2031-03-20']);
   },
 );
+
+journey('what editors write leads where they say, but never runs', {}, async (guest) => {
+  const { page, backend, start, shown, calls } = guest;
+  const press = presser(guest);
+  await backend.patch('icons/1', { url: 'javascript:alert(1)' });
+  await backend.next({ path: '/content/ctf-api/v1/indexSpecialSections', status: 500, body: {} });
+  await start();
+
+  await shown('home-featured-card-11').waitFor();
+  await page.getByText('國外', { exact: true }).click();
+  await shown('home-featured-card-13').waitFor();
+  assert.equal(await shown('home-featured-card-11').count(), 0);
+  assert.equal(await shown('home-special-0').count(), 0);
+
+  await press('home-icon-Index_Click_Icon_1');
+  assert.deepEqual(await calls('openExternal'), []);
+  assert.equal(page.context().pages().length, 1);
+  await press('home-icon-Index_Click_Icon_3');
+  await shown('home-scroll').waitFor({ state: 'detached' });
+  const events = (await calls('analytics')).map(({ args }) => args[0]);
+  assert.deepEqual(
+    events.filter((name) => String(name).startsWith('Index_Click')),
+    ['Index_Click_Icon_1', 'Index_Click_Icon_3'],
+  );
+});
