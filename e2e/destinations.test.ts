@@ -2,9 +2,7 @@ import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
 
-function walkOf({ page, backend }: Guest) {
-  // Covered screens stay in the page, so only what shows counts.
-  const shown = (testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true });
+function walkOf({ backend, shown }: Guest) {
   return {
     shown,
     press: async (...testIds: string[]) => {

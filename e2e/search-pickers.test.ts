@@ -4,8 +4,7 @@ import { type Guest, journey } from './journey.ts';
 
 const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city/';
 
-function walkOf({ page, backend }: Guest) {
-  const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
+function walkOf({ page, backend, shown }: Guest) {
   return {
     shown,
     press: (...testIds: string[]) =>

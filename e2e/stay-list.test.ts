@@ -3,9 +3,6 @@ import type { Page } from 'playwright-core';
 
 import { type Guest, journey } from './journey.ts';
 
-// Covered screens stay in the page, so only what shows counts.
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
 const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city';
 const OSAKA = 'orvane://list/jp/osaka/city/osaka';
 
@@ -33,9 +30,9 @@ const readScroll = (page: Page) =>
   page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
 
 journey('a search shows all its stays, page by page', {}, async (guest) => {
-  const { page, start } = guest;
+  const { page, start, shown } = guest;
   await start(TAIPEI);
-  await shown(page, 'result-text').waitFor();
+  await shown('result-text').waitFor();
   await page.evaluate(() => {
     const heads = new Set<string>();
     Object.assign(window, { heads });
@@ -61,15 +58,15 @@ journey('a search shows all its stays, page by page', {}, async (guest) => {
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {
-  const { page, backend, start } = guest;
+  const { page, backend, start, shown } = guest;
   await start(TAIPEI);
-  await shown(page, 'member-price-login').first().waitFor();
-  await shown(page, 'favorite-1001').click();
-  await shown(page, 'login-email').fill('zoe@example.test');
-  await shown(page, 'login-password').fill('orvane-test');
-  await shown(page, 'login-submit').click();
+  await shown('member-price-login').first().waitFor();
+  await shown('favorite-1001').click();
+  await shown('login-email').fill('zoe@example.test');
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
 
-  await shown(page, 'member-price-applied').first().waitFor();
+  await shown('member-price-applied').first().waitFor();
   await page.getByText('已將旅宿加入收藏清單。').waitFor();
   const heart = page.locator('[data-testid="favorite-1001"][aria-selected="true"]');
   await heart.waitFor();
@@ -97,16 +94,16 @@ journey("a visitor's heart survives the login, and a refused removal changes not
 });
 
 journey('a search that finds nothing leads on to places near by', { locale: 'en-US' }, async (guest) => {
-  const { page, start, openLink } = guest;
+  const { page, start, shown, openLink } = guest;
   await start('orvane://list/tw/taipei-city/spot/yangmingshan-national-park');
-  await shown(page, 'spot-taipei-101').click();
-  await shown(page, 'result-text').waitFor();
-  await shown(page, 'promotion-banner').waitFor();
+  await shown('spot-taipei-101').click();
+  await shown('result-text').waitFor();
+  await shown('promotion-banner').waitFor();
 
   // The list stays open, so nothing of Taipei may remain in it.
   await openLink(OSAKA);
   await page.getByText('Stays found: 1000').waitFor();
-  assert.equal(await shown(page, 'promotion-banner').count(), 0);
+  assert.equal(await shown('promotion-banner').count(), 0);
   const { city, spot } = (await guest.backend.log('/web-api/v1/bnbs/search')).at(-1)!.query;
   assert.deepEqual([city, spot], ['osaka', undefined]);
 });
