@@ -59,6 +59,7 @@ export const MapSurface: typeof import('./MapSurface').MapSurface = ({
       isStill,
       onMove: () => handleMove(),
       onMoveEnd: (shown) => handleMoveEnd(shown),
+      onLoaded: () => handleLoaded(),
     });
     pane.current = created;
     return () => created.remove();
@@ -68,11 +69,6 @@ export const MapSurface: typeof import('./MapSurface').MapSurface = ({
   useLayoutEffect(() => {
     pane.current?.showRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
   }, [latitude, longitude, latitudeDelta, longitudeDelta]);
-
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => handleLoaded());
-    return () => cancelAnimationFrame(frame);
-  }, []);
 
   const rules = JSON.stringify(styleRules ?? []);
   useEffect(() => recordCall('map', 'setStyle', [JSON.parse(rules)]), [rules]);

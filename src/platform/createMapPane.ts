@@ -16,12 +16,14 @@ interface MapPaneInputs {
   isStill: boolean;
   onMove: () => void;
   onMoveEnd: (region: MapRegion) => void;
+  onLoaded: () => void;
 }
 
 export type MapPane = ReturnType<typeof createMapPane>;
 
 /** Lets mouse, wheel and fingers move a flat world behind a pane. A move writes two styles and draws no marker anew. */
-export function createMapPane({ element, world, origin, zoomLimits, isStill, onMove, onMoveEnd }: MapPaneInputs) {
+export function createMapPane({ element, world, origin, zoomLimits, isStill, ...events }: MapPaneInputs) {
+  const { onMove, onMoveEnd, onLoaded } = events;
   let view: FlatView = { ...origin, zoom: zoomLimits[0] };
   let shownZoom: number | undefined;
   let flight = 0;
@@ -129,7 +131,27 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, onM
     element.addEventListener('wheel', handleWheel, { signal, passive: false });
     element.addEventListener('click', dropClickOfDrag, { signal, capture: true });
   }
-  const resize = new ResizeObserver(draw);
+
+  let openingRegion: MapRegion | undefined;
+  let isLoaded = false;
+
+  function showRegion(region: MapRegion) {
+    openingRegion = region;
+    const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+    const north = { latitude: latitude + latitudeDelta / 2, longitude: longitude - longitudeDelta / 2 };
+    const south = { latitude: latitude - latitudeDelta / 2, longitude: longitude + longitudeDelta / 2 };
+    const { zoom } = getFittingView([north, south], getSize(), zoomLimits);
+    show({ ...project(region), zoom });
+  }
+
+  // Like the maps of phones, a pane comes to rest at its first region before it says that it has loaded.
+  const resize = new ResizeObserver(() => {
+    if (!isLoaded && openingRegion) showRegion(openingRegion);
+    draw();
+    onMoveEnd(getRegion());
+    if (!isLoaded) onLoaded();
+    isLoaded = true;
+  });
   resize.observe(element);
 
   const toView = ({ center, zoom = view.zoom }: Partial<MapCamera>): FlatView => ({
@@ -165,12 +187,7 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, onM
   }
 
   return {
-    showRegion({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
-      const north = { latitude: latitude + latitudeDelta / 2, longitude: longitude - longitudeDelta / 2 };
-      const south = { latitude: latitude - latitudeDelta / 2, longitude: longitude + longitudeDelta / 2 };
-      const { zoom } = getFittingView([north, south], getSize(), zoomLimits);
-      show({ ...project({ latitude, longitude }), zoom });
-    },
+    showRegion,
     getCamera: (): MapCamera => ({ center: unproject(view), zoom: view.zoom, heading: 0, pitch: 0 }),
     setCamera: (camera: Partial<MapCamera>) => jump(toView(camera)),
     animateCamera: (camera: Partial<MapCamera>) => fly(toView(camera)),

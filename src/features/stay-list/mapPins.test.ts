@@ -1,6 +1,6 @@
 import type { StayListItem } from '@/data/http';
 import { findDestination } from './mapDestination';
-import { clusterPins, getSearchRadius, type MapPinGroup, toMapStays, toPins } from './mapPins';
+import { clusterPins, getClusterLevel, getSearchRadius, type MapPinGroup, toMapStays, toPins } from './mapPins';
 
 const stay = (id: number, price: number, lat = 25.0481, lng = 121.5302) =>
   ({ id, price, location: { lat, lng } }) as StayListItem;
@@ -38,7 +38,7 @@ test.each([
   const together = Array.from({ length: count - 2 }, (_, index) => stay(index, 1000, 25 + index / 1e6, 121));
   const pins = toPins(toMapStays([...together, stay(101, 1000, 25.0001), stay(102, 1000, 25.0001)], []));
   const near = pins.map((pin) => ({ ...pin, location: { ...pin.location, lng: 121 } }));
-  const { singles, clusters } = clusterPins(near, zoom);
+  const { singles, clusters } = clusterPins(near, getClusterLevel(zoom));
   expect(clusters.map(({ label }) => label)).toEqual(labels);
   expect(singles.length).toBe(labels.length ? 0 : pins.length);
 });

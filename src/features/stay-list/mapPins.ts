@@ -86,11 +86,14 @@ export interface PinCluster {
   places: LatLng[];
 }
 
-/** Joins pins that would cover each other while the map shows a whole city. */
-export function clusterPins(pins: MapPin[], zoom: number | undefined): { singles: MapPin[]; clusters: PinCluster[] } {
-  if (zoom === undefined || zoom > CLUSTERS_UP_TO_ZOOM) return { singles: pins, clusters: [] };
+/** The whole zoom at which pins are joined, while the map shows a whole city; none when each stands alone. */
+export const getClusterLevel = (zoom: number | undefined): number | undefined =>
+  zoom !== undefined && zoom <= CLUSTERS_UP_TO_ZOOM ? Math.floor(zoom) : undefined;
 
-  const level = Math.floor(zoom);
+/** Joins pins that would cover each other. */
+export function clusterPins(pins: MapPin[], level: number | undefined): { singles: MapPin[]; clusters: PinCluster[] } {
+  if (level === undefined) return { singles: pins, clusters: [] };
+
   const index = new Supercluster<{ pin: MapPin }>({
     radius: CLUSTER_RADIUS,
     extent: 256,

@@ -59,14 +59,15 @@ export const Arrow = styled.View`
   border-right-width: 4px;
   border-left-width: 4px;
   border-style: solid;
-  border-color: ${colors.primary[9]} transparent transparent;
+  border-top-color: ${colors.primary[9]};
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;
 
 export const PinContainer = styled.View<{ $x: number; $y: number }>`
   position: absolute;
   top: ${({ $y }) => $y}px;
   left: ${({ $x }) => $x}px;
-  transform: translateX(-50%) translateY(-100%);
 `;
 
 export const PinPress = styled.TouchableOpacity.attrs({ activeOpacity: 0.8 })``;

@@ -39,10 +39,14 @@ export const ArrowBorder = styled.View<Look>`
   border-right-width: 8px;
   border-left-width: 8px;
   border-style: solid;
-  border-color: ${edge} transparent transparent;
+  border-top-color: ${edge};
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;
 
 export const Arrow = styled(ArrowBorder)`
   margin-top: -9px;
-  border-color: ${fill} transparent transparent;
+  border-top-color: ${fill};
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;

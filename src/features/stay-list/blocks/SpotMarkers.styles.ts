@@ -10,14 +10,18 @@ export const NearbyMapMarker = styled.View`
   background-color: #ffb300;
 `;
 
+const WIDEST_NAME = 320;
+const GAP = 16;
+
+/** Stands on the point with its middle. Without a height of its own, what it holds rises above the point. */
 export const BubbleContainer = styled.View<{ $x: number; $y: number; $isAbove: boolean }>`
   position: absolute;
-  top: ${({ $y }) => $y}px;
-  left: ${({ $x }) => $x}px;
+  top: ${({ $y, $isAbove }) => ($isAbove ? $y - GAP : $y)}px;
+  left: ${({ $x }) => $x - WIDEST_NAME / 2}px;
   align-items: center;
   justify-content: flex-end;
-  padding-bottom: 16px;
-  transform: ${({ $isAbove }) => ($isAbove ? 'translateX(-50%) translateY(-100%)' : 'translateX(-50%)')};
+  width: ${WIDEST_NAME}px;
+  height: ${({ $isAbove }) => ($isAbove ? '0px' : 'auto')};
 `;
 
 export const Bubble = styled.View`
@@ -46,7 +50,9 @@ export const ArrowBorder = styled.View`
   border-right-width: 9px;
   border-left-width: 9px;
   border-style: solid;
-  border-color: #055885 transparent transparent;
+  border-top-color: #055885;
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;
 
 export const Arrow = styled.View`
@@ -56,5 +62,7 @@ export const Arrow = styled.View`
   border-right-width: 8px;
   border-left-width: 8px;
   border-style: solid;
-  border-color: #ffffff transparent transparent;
+  border-top-color: #ffffff;
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;

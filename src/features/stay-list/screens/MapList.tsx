@@ -21,8 +21,9 @@ import {
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { regionFrom } from '../blocks/regionFrom';
 import { findDestination } from '../mapDestination';
-import { clusterPins, type MapPin, type MapStay, type PinCluster, toLatLng, toMapStays, toPins } from '../mapPins';
+import { type MapPin, type MapStay, type PinCluster, toLatLng } from '../mapPins';
 import { getMapStayTracking, reportMapPage } from '../mapTracking';
+import { useMapPins } from '../useMapPins';
 import { useMapSearch } from '../useMapSearch';
 import { Container, Notice, NoticeText, NoticeTitle, ReloadPill, ReloadPlace, ReloadText } from './MapList.styles';
 import { MapPanel } from './MapPanel';
@@ -50,7 +51,6 @@ export function MapList() {
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { list, isFetching } = useAppSelector(({ search }) => search.mapList);
   const listedStays = useAppSelector(({ search }) => search.bnbList.list);
-  const favoriteIds = useAppSelector(({ bnb }) => bnb.favoriteListByBnbId);
   const styleRules = useStyleRules();
 
   const map = useRef<MapSurfaceHandle>(null);
@@ -70,9 +70,7 @@ export function MapList() {
     if (criteria !== firstCriteria) showDestination();
   }, [criteria, firstCriteria]);
 
-  const stays = toMapStays(list, favoriteIds);
-  const pins = toPins(stays);
-  const { singles, clusters } = clusterPins(pins, camera?.zoom);
+  const { stays, pins, singles, clusters } = useMapPins(camera?.zoom);
 
   const [selectedId, setSelectedId] = useState<MapPin['id']>();
   const [activePinId, setActivePinId] = useState<MapPin['id']>();

@@ -85,17 +85,17 @@ export function MapPanel({ selected, isShown, isOpen, onToggle, onHeightChange, 
           </ToggleBnbListBlock>
         )}
       </ToggleBnbListButton>
-      <Animated.View style={cardStyle}>
-        {!!selected && (
-          <BnbListWrapper>
+      {!!selected && (
+        <BnbListWrapper>
+          <Animated.View style={cardStyle}>
             {isGroup(selected) ? (
               <GroupCards key={selected.id} group={selected} {...cardInputs} />
             ) : (
               <SingleStay stay={selected} {...cardInputs} />
             )}
-          </BnbListWrapper>
-        )}
-      </Animated.View>
+          </Animated.View>
+        </BnbListWrapper>
+      )}
     </Panel>
   );
 }

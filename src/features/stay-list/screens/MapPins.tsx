@@ -35,20 +35,9 @@ export function MapPins({
     <>
       {!needsPinLayer &&
         pins.map((pin) => {
-          const { price, ...look } = getLook(pin);
-          return (
-            <Pin
-              // Phones keep a marker's first picture, so a pin that looks different is another marker.
-              key={[pin.id, price, ...Object.values(look)].join('-')}
-              testID={`map-pin-${pin.id}`}
-              coordinate={toLatLng(pin.location)}
-              zIndex={look.active ? 1 : 0}
-              onPress={() => onPinPress(pin)}
-              {...look}
-            >
-              {price}
-            </Pin>
-          );
+          const look = getLook(pin);
+          // Phones keep a marker's first picture, so a pin that looks different is another marker.
+          return <PricePin key={[pin.id, ...Object.values(look)].join('-')} pin={pin} onPress={onPinPress} {...look} />;
         })}
       {clusters.map((cluster) => (
         <MapMarker
@@ -56,12 +45,31 @@ export function MapPins({
           testID="map-cluster"
           coordinate={cluster.location}
           anchor={{ x: 0.5, y: 0.5 }}
+          // Above the destination's mark, which often stands in the middle of them.
+          zIndex={2}
           onPress={() => onClusterPress(cluster)}
         >
           <Cluster>{cluster.label}</Cluster>
         </MapMarker>
       ))}
     </>
+  );
+}
+
+type PricePinProps = ReturnType<ReturnType<typeof usePinLook>> & { pin: MapPin; onPress: (pin: MapPin) => void };
+
+/** Its inputs stay the same when another pin is pressed, so that only two of a thousand pins are drawn anew. */
+function PricePin({ pin, price, onPress, ...look }: PricePinProps) {
+  return (
+    <Pin
+      testID={`map-pin-${pin.id}`}
+      coordinate={toLatLng(pin.location)}
+      zIndex={look.active ? 1 : 0}
+      onPress={() => onPress(pin)}
+      {...look}
+    >
+      {price}
+    </Pin>
   );
 }
 
