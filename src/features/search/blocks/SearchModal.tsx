@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type PressableProps, useWindowDimensions } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ICON_TYPE } from '@/core/config';
 import { useLocale } from '@/core/locale';
+import { addBackKeyListener } from '@/platform/backKey';
 import {
   Backdrop,
   ButtonLabel,
@@ -60,6 +61,12 @@ export function SearchModal({
       }),
     );
   }, [isVisible, slide]);
+
+  const close = useEffectEvent(() => {
+    onBackdropPress();
+    return true;
+  });
+  useEffect(() => (isVisible ? addBackKeyListener(() => close()) : undefined), [isVisible]);
 
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: `${(slide.get() - 1) * 100}%` }] }));
 
