@@ -1,23 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  useWindowDimensions,
-} from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
 import { FloatButton, row, Wrapper } from './ButtonSelector.styles';
-import {
-  checkIsScrollToEnd,
-  checkIsScrollToStart,
-  getCurrentIndex,
-  getItemsEdges,
-  getValidIndex,
-} from './selectorScroll';
+import { useItemRow } from './useItemRow';
 
 type ButtonSelectorProps = {
   value?: string;
@@ -29,13 +17,10 @@ type ButtonSelectorProps = {
 
 /** One choice out of a row of pills. The chosen one moves to the start of the row. */
 export function ButtonSelector({ value, options = [], showControlButtons = true, onChange }: ButtonSelectorProps) {
-  const window = useWindowDimensions();
-  const scrollView = useRef<ScrollViewInstance>(null);
   const [mark, setMark] = useState(value || options[0]?.value);
-  const [widths, setWidths] = useState<Record<string, number>>({});
-  const [contentWidth, setContentWidth] = useState(0);
-  const [place, setPlace] = useState({ index: 0, isAtStart: true, isAtEnd: false });
-  const edges = getItemsEdges(options.map((option) => widths[option.value] ?? 0));
+  const values = options.map((option) => option.value);
+  const { scrollView, hasPrevious, hasNext, showItem, showPrevious, showNext, scrollInputs, measure } =
+    useItemRow(values);
 
   // A press shows at once; what the owner then says counts.
   const [lastValue, setLastValue] = useState(value);
@@ -44,46 +29,20 @@ export function ButtonSelector({ value, options = [], showControlButtons = true,
     setMark(value);
   }
 
-  function moveTo(wanted: number) {
-    const index = getValidIndex(edges, wanted);
-    setPlace((now) => ({ ...now, index }));
-    scrollView.current?.scrollTo({ x: edges[index], animated: true });
-  }
-
-  const showMark = useEffectEvent(() => moveTo(options.findIndex((option) => option.value === mark)));
+  const showMark = useEffectEvent(() => showItem(values.indexOf(mark ?? '')));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new mark is shown once.
   useEffect(() => showMark(), [mark]);
 
-  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setPlace({
-      index: getValidIndex(edges, getCurrentIndex(edges, nativeEvent)),
-      isAtStart: checkIsScrollToStart(nativeEvent),
-      isAtEnd: checkIsScrollToEnd(nativeEvent),
-    });
-  }
-
-  const hasFloatButtons = showControlButtons && contentWidth > window.width;
   return (
     <Wrapper>
-      <ScrollView
-        ref={scrollView}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        contentContainerStyle={row}
-        onScroll={followScroll}
-        onContentSizeChange={setContentWidth}
-      >
+      <ScrollView ref={scrollView} {...scrollInputs} contentContainerStyle={row}>
         {options.map((option) => (
           <Button
             key={option.value}
             shape="pill"
             type={option.value === mark ? 'solid' : 'outline'}
             aria-selected={option.value === mark}
-            onLayout={({ nativeEvent }) => {
-              const { width } = nativeEvent.layout;
-              setWidths((now) => ({ ...now, [option.value]: width }));
-            }}
+            onLayout={measure(option.value)}
             onPress={() => {
               setMark(option.value);
               onChange?.(option.value);
@@ -93,13 +52,13 @@ export function ButtonSelector({ value, options = [], showControlButtons = true,
           </Button>
         ))}
       </ScrollView>
-      {hasFloatButtons && !place.isAtStart && (
-        <FloatButton testID="selector-previous" $side="left" onPress={() => moveTo(place.index - 1)}>
+      {!!showControlButtons && hasPrevious && (
+        <FloatButton testID="selector-previous" $side="left" onPress={showPrevious}>
           <Icon name="chevron-left" size={24} color={colors.primary[5]} gapWidth={0} />
         </FloatButton>
       )}
-      {hasFloatButtons && !place.isAtEnd && (
-        <FloatButton testID="selector-next" $side="right" onPress={() => moveTo(place.index + 1)}>
+      {!!showControlButtons && hasNext && (
+        <FloatButton testID="selector-next" $side="right" onPress={showNext}>
           <Icon name="chevron-right" size={24} color={colors.primary[5]} gapWidth={0} />
         </FloatButton>
       )}

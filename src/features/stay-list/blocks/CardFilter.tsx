@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { CardFilterOption } from '@/data/http';
+import { useItemRow } from '@/features/home/blocks/useItemRow';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
 import { Frame, Group, GroupLabel, LineWrap, Marker, NextButton, Pills, row } from './CardFilter.styles';
 import { HorizontalDashedLine } from './HorizontalDashedLine';
-import { useItemRow } from './useItemRow';
 
 /** The pill that leads to dates which the strip does not name, and its group. */
 export const OTHER_DATES = 'others';
@@ -38,7 +38,7 @@ export function CardFilter({
   // Years come in their order by themselves, words after them.
   const groups = Object.entries(yearFilters);
   const ids = (isShowYearIndex ? groups.flatMap(([, options]) => options) : filters).map(({ filterId }) => filterId);
-  const { scrollView, edges, hasMore, showItem, showNext, scrollInputs, measure } = useItemRow(ids);
+  const { scrollView, edges, hasNext, showItem, showNext, scrollInputs, measure } = useItemRow(ids);
 
   const place = ids.indexOf(selected);
   const showSelected = useEffectEvent(() => {
@@ -89,7 +89,7 @@ export function CardFilter({
             ))
           : filters.map(renderPill)}
       </ScrollView>
-      {!!showRightArrow && hasMore && (
+      {!!showRightArrow && hasNext && (
         <NextButton testID="card-filter-next" $isFlat={!isShowYearIndex} onPress={showNext}>
           <Icon name="chevron-right" size={24} color={colors.neutral[7]} gapWidth={0} />
         </NextButton>

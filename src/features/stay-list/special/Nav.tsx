@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { SpecialTab } from '@/data/http';
+import { useItemRow } from '@/features/home/blocks/useItemRow';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
-import { useItemRow } from '../blocks/useItemRow';
 import { Bar, NextButton, Tab, TabText } from './Nav.styles';
 
 type NavProps = {
@@ -17,7 +17,7 @@ type NavProps = {
 export function Nav({ options, selected, onChange }: NavProps) {
   const tabs = options.map(({ mainFilter }) => mainFilter);
   const ids = tabs.map(({ filterId }) => filterId);
-  const { scrollView, hasMore, showItem, showNext, scrollInputs, measure } = useItemRow(ids);
+  const { scrollView, hasNext, showItem, showNext, scrollInputs, measure } = useItemRow(ids);
 
   const showSelected = useEffectEvent(() => showItem(ids.indexOf(selected)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new choice is shown once.
@@ -39,7 +39,7 @@ export function Nav({ options, selected, onChange }: NavProps) {
           </Tab>
         ))}
       </ScrollView>
-      {!!hasMore && (
+      {!!hasNext && (
         <NextButton testID="special-tab-next" onPress={showNext}>
           <Icon name="chevron-right" size={24} color={colors.neutral[0]} gapWidth={0} />
         </NextButton>

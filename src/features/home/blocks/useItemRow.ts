@@ -9,19 +9,22 @@ import {
 
 import {
   checkIsScrollToEnd,
+  checkIsScrollToStart,
   getCurrentIndex,
   getItemsEdges,
   getValidIndex,
-} from '@/features/home/blocks/selectorScroll';
+} from './selectorScroll';
 
-/** Follows a row of items that scrolls sideways: which one is at its left end, and whether more lie to the right. */
+/** Follows a row of items that scrolls sideways: which one is at its left end, and whether there are more. */
 export function useItemRow(ids: string[]) {
   const window = useWindowDimensions();
   const scrollView = useRef<ScrollViewInstance>(null);
   const [widths, setWidths] = useState<Record<string, number>>({});
   const [contentWidth, setContentWidth] = useState(0);
   const [index, setIndex] = useState(0);
+  const [isAtStart, setIsAtStart] = useState(true);
   const [isAtEnd, setIsAtEnd] = useState(false);
+  const canScroll = contentWidth > window.width;
   const isMeasured = ids.length > 0 && ids.every((id) => widths[id] !== undefined);
   const edges = isMeasured ? getItemsEdges(ids.map((id) => widths[id]!)) : [];
 
@@ -35,8 +38,10 @@ export function useItemRow(ids: string[]) {
     scrollView,
     /** Where each item begins and the last one ends; empty until all are measured. */
     edges,
-    hasMore: contentWidth > window.width && !isAtEnd,
+    hasPrevious: canScroll && !isAtStart,
+    hasNext: canScroll && !isAtEnd,
     showItem,
+    showPrevious: () => showItem(index - 1),
     showNext: () => showItem(index + 1),
     /** For the scroll view, which takes `scrollView` as its ref. */
     scrollInputs: {
@@ -45,6 +50,7 @@ export function useItemRow(ids: string[]) {
       scrollEventThrottle: 16,
       onContentSizeChange: setContentWidth,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        setIsAtStart(checkIsScrollToStart(nativeEvent));
         setIsAtEnd(checkIsScrollToEnd(nativeEvent));
         setIndex(getValidIndex(edges, getCurrentIndex(edges, nativeEvent)));
       },
