@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ICON_TYPE } from '@/core/config';
 import { useLocale } from '@/core/locale';
+import { useIsFocused } from '@/navigation';
 import { addBackKeyListener } from '@/platform/backKey';
 import {
   Backdrop,
@@ -66,7 +67,9 @@ export function SearchModal({
     onBackdropPress();
     return true;
   });
-  useEffect(() => (isVisible ? addBackKeyListener(() => close()) : undefined), [isVisible]);
+  // A picker or a link may open another screen above the sheet: that one then gets the key, and must not be covered.
+  const isFocused = useIsFocused();
+  useEffect(() => (isVisible && isFocused ? addBackKeyListener(() => close()) : undefined), [isVisible, isFocused]);
 
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: `${(slide.get() - 1) * 100}%` }] }));
 
@@ -82,7 +85,7 @@ export function SearchModal({
   );
   if (!coverScreen) return layer;
   return (
-    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onBackdropPress}>
+    <Modal visible={isFocused} transparent statusBarTranslucent animationType="none" onRequestClose={onBackdropPress}>
       {layer}
     </Modal>
   );
