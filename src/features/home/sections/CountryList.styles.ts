@@ -17,7 +17,7 @@ export const Grid = styled.View`
   padding: 0 ${spacing[2]} ${spacing[2]};
 `;
 
-export const Banner = styled.Pressable`
+export const Banner = styled.TouchableOpacity`
   width: 50%;
   padding: ${spacing[4]} ${spacing[2]} 0;
 `;

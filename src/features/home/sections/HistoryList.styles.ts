@@ -6,7 +6,7 @@ export const row = { gap: 16, paddingHorizontal: 16, paddingVertical: 12 };
 
 export const picture = { width: 80, height: 80, borderRadius: 4 };
 
-export const Item = styled.Pressable`
+export const Item = styled.TouchableOpacity`
   flex-direction: row;
   gap: ${spacing[2]};
   width: 300px;

@@ -12,9 +12,12 @@ export const Band = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const IconButton = styled.Pressable.attrs({ android_ripple: { color: colors.neutral[2] } })`
-  align-items: center;
+export const IconButton = styled.TouchableHighlight.attrs({ activeOpacity: 1, underlayColor: colors.neutral[2] })`
   width: 25%;
+`;
+
+export const IconContent = styled.View`
+  align-items: center;
   padding: ${spacing[2]} 0;
 `;
 

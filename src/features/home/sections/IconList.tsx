@@ -5,7 +5,7 @@ import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { openEditorLink } from '../openEditorLink';
 import { useIndexIcons } from '../useIndexIcons';
-import { Band, IconButton, SubTitle, Title } from './IconList.styles';
+import { Band, IconButton, IconContent, SubTitle, Title } from './IconList.styles';
 
 const PICTURE = { width: 40, height: 40, borderRadius: 8 };
 
@@ -29,13 +29,15 @@ export function IconList() {
               openEditorLink(url);
             }}
           >
-            <PlaceHolderFastImage
-              source={{ uri: `${CDN_URL}/static/images/index-icons/${iconFileName}` }}
-              defaultSource={DEFAULT_IMAGE.DEFAULT}
-              style={PICTURE}
-            />
-            <Title>{title}</Title>
-            <SubTitle>{subTitle}</SubTitle>
+            <IconContent>
+              <PlaceHolderFastImage
+                source={{ uri: `${CDN_URL}/static/images/index-icons/${iconFileName}` }}
+                defaultSource={DEFAULT_IMAGE.DEFAULT}
+                style={PICTURE}
+              />
+              <Title>{title}</Title>
+              <SubTitle>{subTitle}</SubTitle>
+            </IconContent>
           </IconButton>
         ))}
     </Band>

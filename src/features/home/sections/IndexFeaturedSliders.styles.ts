@@ -9,7 +9,7 @@ export const HeadingRow = styled.View`
   margin-bottom: ${spacing[2]};
 `;
 
-export const MoreLink = styled.Pressable`
+export const MoreLink = styled.TouchableOpacity`
   flex-direction: row;
   align-items: center;
   padding: ${spacing[1]} ${spacing[4]};
@@ -26,7 +26,7 @@ export const row = { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBott
 
 export const picture = { width: 280, height: 190, borderTopLeftRadius: 4, borderTopRightRadius: 4 };
 
-export const CardFrame = styled.Pressable`
+export const CardFrame = styled.TouchableOpacity`
   width: 280px;
   border-radius: 4px;
   background-color: ${colors.neutral[0]};

@@ -7,7 +7,7 @@ export const picture = { width: '100%', height: 108, borderTopLeftRadius: 4, bor
 /** The lower space leaves room for the cards' shadows. */
 export const row = { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 };
 
-export const CardFrame = styled.Pressable<{ $isSquare: boolean }>`
+export const CardFrame = styled.TouchableOpacity<{ $isSquare: boolean }>`
   width: ${({ $isSquare }) => ($isSquare ? 144 : 192)}px;
   ${({ $isSquare }) => $isSquare && 'height: 144px;'}
   border-radius: 4px;

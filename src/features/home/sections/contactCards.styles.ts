@@ -81,13 +81,13 @@ const button = `
   border-radius: 4px;
 `;
 
-export const WhiteButton = styled.Pressable`
+export const WhiteButton = styled.TouchableOpacity`
   ${button}
   border: 1px solid ${colors.primary[5]};
   background-color: ${colors.neutral[0]};
 `;
 
-export const GreenButton = styled.Pressable`
+export const GreenButton = styled.TouchableOpacity`
   ${button}
   background-color: ${LINE_GREEN};
 `;
