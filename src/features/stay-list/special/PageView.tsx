@@ -19,7 +19,9 @@ type PageViewProps = {
 
 export function PageView({ data, inputFilters, handleFilters }: PageViewProps) {
   // Editors may have left a list out.
-  const { tabs = [], sections = [], actionButtonUrlCountry, actionButtonUrlPropertyTags } = data;
+  const tabs = data.tabs ?? [];
+  const sections = data.sections ?? [];
+  const { actionButtonUrlCountry, actionButtonUrlPropertyTags } = data;
   const [round, setRound] = useState(0);
   const activeTab = getActiveTab(tabs, inputFilters);
   const activeFilters = getActiveFiltersFromTab(inputFilters, activeTab);

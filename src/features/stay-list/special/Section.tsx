@@ -15,7 +15,9 @@ const SCREENS_KEPT = 3;
 
 /** A theme with a row of cards, and pills that choose among them. */
 export function Section({ section, index }: { section: SpecialSection; index: number }) {
-  const { title, description, cardFilterTitle, cardFilter = [], cards = [], seeMoreLinks } = section;
+  const { title, description, cardFilterTitle, seeMoreLinks } = section;
+  const cardFilter = section.cardFilter ?? [];
+  const cards = section.cards ?? [];
   const [selected, setSelected] = useState(cardFilter[0]?.filterId);
   const cardRow = useRef<FlatListInstance>(null);
   const seeMore = seeMoreLinks?.find(({ tags }) => tags.some(({ filterId }) => filterId === selected));

@@ -14,7 +14,7 @@ export function TopKV({ title, description, background, buttonOnPress }: TopKVPr
   const { t } = useLocale();
   return (
     <Wrapper testID="special-banner">
-      <Background source={{ uri: background }} />
+      {!!background && <Background source={{ uri: background }} />}
       <Gradient />
       {!!title && <Title>{title}</Title>}
       {!!description && <Description $isLast={!buttonOnPress}>{description}</Description>}
