@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
 
+import { useIsFocused } from '@/navigation';
 import { Button } from './Button';
 import { Backdrop, Content, Footer, LeftButtonWrap, Overlay, RightButtonWrap, Title, Wrap } from './OVModal.styles';
 
@@ -25,8 +26,17 @@ export function OVModal({
   negativeButton = {},
   onBackdropPress,
 }: OVModalProps) {
+  // A link may open another screen meanwhile; the question waits below it, with the screen that asked.
+  const isFocused = useIsFocused();
+
   return (
-    <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
+    <Modal
+      visible={isVisible && isFocused}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => {}}
+    >
       <Overlay>
         <Backdrop onPress={() => onBackdropPress?.()} />
         <Wrap>
