@@ -1,0 +1,133 @@
+// How quick the app is, measured in one run and printed as a table. It judges nothing.
+import { chromium, type Page } from 'playwright-core';
+
+import { createBackend } from '../../backend/app.ts';
+import { buildBrowserApp } from '../../scripts/lib/build.mjs';
+import { run } from '../../scripts/lib/run.mjs';
+import { measureBundle } from './bundle.ts';
+import { measureHeap, measureKeys, measurePress, measureScroll, measureStart, median } from './measure.ts';
+
+const STARTS = 7;
+const ROUND_TRIPS = 10;
+const PRESSES = 5;
+const ROWS = 1000;
+/** Osaka, whose stays fill a thousand rows. */
+const LONG_LIST = 'orvane://list/jp/osaka-prefecture/city/osaka-prefecture';
+const HOME = 'destination-select-btn';
+const STAY = 'placeholder-Bnb';
+
+const table: { what: string; measured: string; aim: string }[] = [];
+const report = (what: string, measured: string, aim: string) => table.push({ what, measured, aim });
+const ms = (value: number) => `${value.toFixed(0)} ms`;
+const percent = (part: number) => `${(100 * part).toFixed(1)} %`;
+
+const PARTS: { [name: string]: () => Promise<void> } = {
+  start: measureStarts,
+  press: () => visit('dist/web', LONG_LIST, measurePresses),
+  list: () => visit('dist/web', LONG_LIST, measureList),
+  form: () => visit('dist/web', 'orvane://register', measureForm),
+  memory: () => visit('dist/web', undefined, measureMemory),
+  bundle: reportBundle,
+};
+
+const chosen = process.argv.slice(2);
+const unknown = chosen.filter((name) => !Object.hasOwn(PARTS, name));
+if (unknown.length > 0) {
+  console.error(`There is no ${unknown.join(', ')}; choose among ${Object.keys(PARTS).join(', ')}, or none for all.`);
+  process.exit(1);
+}
+
+ensureBuilt(await buildBrowserApp());
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+for (const name of chosen.length > 0 ? chosen : Object.keys(PARTS)) await PARTS[name]!();
+await browser.close();
+for (const { what, measured, aim } of table) console.log(`${what.padEnd(40)} ${measured.padEnd(50)} aim: ${aim}`);
+process.exit(0);
+
+function ensureBuilt({ code, output }: { code: number; output: string }): void {
+  if (code !== 0) throw new Error(output);
+}
+
+async function visit(dist: string, link: string | undefined, work: (page: Page, origin: string) => Promise<void>) {
+  const { app } = createBackend({ dist });
+  const origin = await app.listen({ port: 0, host: '127.0.0.1' });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US', hasTouch: true });
+  const page = await context.newPage();
+  if (link !== undefined) await page.goto(`${origin}/?link=${encodeURIComponent(link)}`);
+  await work(page, origin);
+  await context.close();
+  await app.close();
+}
+
+async function measureStarts() {
+  ensureBuilt(
+    await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/bench-empty'], {
+      quiet: true,
+      env: { CI: '1', ROOT_COMPONENT: 'e2e/bench/EmptyApp.tsx' },
+    }),
+  );
+  const app: number[] = [];
+  const empty: number[] = [];
+  // In turn, so that a busy moment of the machine slows both.
+  for (let round = 0; round < STARTS; round += 1) {
+    await visit('dist/web', undefined, async (page, origin) => {
+      app.push(await measureStart(page, origin, HOME));
+    });
+    await visit('dist/bench-empty', undefined, async (page, origin) => {
+      empty.push(await measureStart(page, origin, 'empty-app'));
+    });
+  }
+  const times = median(app) / median(empty);
+  report('start to the home screen', `${ms(median(app))}, ${times.toFixed(2)} × an empty app`, 'at most 1.5 ×');
+}
+
+async function measurePresses(page: Page) {
+  const times: number[] = [];
+  await page.getByTestId('stay-list').waitFor();
+  for (let press = 0; press < PRESSES; press += 1) {
+    times.push(await measurePress(page, 'bnb-card-3001', STAY));
+    await page.goBack();
+    await page.getByTestId('bnb-card-3001').filter({ visible: true }).waitFor();
+  }
+  report('press on a row to the next screen', `${ms(median(times))}, the first ${ms(times[0]!)}`, '100 ms');
+}
+
+async function measureList(page: Page) {
+  await page.getByTestId('stay-list').waitFor();
+  const { frames, steady, blank, rows } = await measureScroll(page, 'stay-list', 'bnb-card-', ROWS);
+  report(
+    `list of ${rows} rows at 5,000 px/s`,
+    `${percent(steady)} of ${frames} frames in 18 ms, ${percent(blank)} blank`,
+    '95 %, no blank area',
+  );
+}
+
+async function measureForm(page: Page) {
+  const times = await measureKeys(page, 'register-email', 'somebody.new@example.test');
+  report('key press to letter, registration form', `${ms(median(times))}, at worst ${ms(Math.max(...times))}`, '16 ms');
+}
+
+async function measureMemory(page: Page, origin: string) {
+  await page.goto(origin);
+  const sizes: number[] = [];
+  for (let trip = 0; trip < ROUND_TRIPS; trip += 1) {
+    await page.getByTestId(HOME).filter({ visible: true }).waitFor();
+    await page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('orvane:link', { detail })), LONG_LIST);
+    await page.getByTestId('bnb-card-3001').filter({ visible: true }).click();
+    await page.getByTestId(STAY).waitFor();
+    await page.goBack();
+    await page.getByTestId('stay-list').filter({ visible: true }).waitFor();
+    await page.goBack();
+    await page.getByTestId(HOME).filter({ visible: true }).waitFor();
+    sizes.push(await measureHeap(page));
+  }
+  const growth = sizes.at(-1)! / sizes[0]! - 1;
+  report('memory after ten round trips', `${percent(growth)} over the first trip's`, 'within 10 %');
+}
+
+async function reportBundle() {
+  const { bytes, grown } = await measureBundle();
+  const growth = grown.map(([part, more]) => `${part} +${(more / 1024).toFixed(0)} KiB`).join(', ');
+  report('Android bundle', `${(bytes / 1024 / 1024).toFixed(1)} MiB`, 'counted, with what grew');
+  report('grown since the recorded bundle', growth || 'nothing', '');
+}
