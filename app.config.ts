@@ -6,6 +6,7 @@ const envConfig = require(`./config/${environment}.json`);
 // A vendor's build plugin stops the build without that vendor's file or id, so each joins only when its own is given.
 const googleAndroid = process.env.GOOGLE_SERVICES_JSON;
 const googleIos = process.env.GOOGLE_SERVICES_PLIST;
+const googleMapsKey = process.env.GOOGLE_MAPS_KEY;
 const facebookAppId = process.env.FACEBOOK_APP_ID;
 
 const plugins: NonNullable<ExpoConfig['plugins']> = [
@@ -19,6 +20,9 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
 if (googleAndroid && googleIos) {
   plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
   plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static' } }]);
+}
+if (googleMapsKey) {
+  plugins.push(['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }]);
 }
 if (facebookAppId) {
   const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
@@ -46,7 +50,6 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/icon/foreground.png', backgroundColor: '#1E9FD2' },
     googleServicesFile: googleAndroid,
-    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY } },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/icon.png' },
   experiments: { reactCompiler: true },
