@@ -2,8 +2,19 @@ import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
 
+/** Runs in the page. */
+function hasStoredToken(): Promise<boolean> {
+  return new Promise((resolve) => {
+    const opening = indexedDB.open('orvane-secure');
+    opening.onsuccess = () => {
+      const count = opening.result.transaction('items').objectStore('items').count();
+      count.onsuccess = () => resolve(count.result > 0);
+    };
+  });
+}
+
 /** Logs Zoe in at the orders tab, and returns the token that her requests carry from then on. */
-async function logIn({ backend, start, shown }: Guest): Promise<string> {
+async function logIn({ page, backend, start, shown }: Guest): Promise<string> {
   await start();
   await shown('tab-order').click();
   await shown('login-announcement-btn').click();
@@ -11,6 +22,8 @@ async function logIn({ backend, start, shown }: Guest): Promise<string> {
   await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('login-submit').waitFor({ state: 'detached' });
+  // The app goes on while its storage writes the token.
+  await page.waitForFunction(hasStoredToken);
   const token = (await backend.log()).map(({ headers }) => headers['x-member-token']).find(Boolean);
   assert.ok(token);
   return token;

@@ -59,9 +59,13 @@ interface SealedItem {
 
 export const secureStorage: typeof import('./secureStorage').secureStorage = {
   async getItem(name) {
-    const item = await run<SealedItem | undefined>(ITEMS, 'readonly', (store) => store.get(name));
+    // The first start makes the key: a login must be stored at once, or a reload right after it would end it.
+    const [item, itemKey] = await Promise.all([
+      run<SealedItem | undefined>(ITEMS, 'readonly', (store) => store.get(name)),
+      getKey(),
+    ]);
     if (!item) return null;
-    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: item.iv }, await getKey(), item.data);
+    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: item.iv }, itemKey, item.data);
     return new TextDecoder().decode(data);
   },
 
