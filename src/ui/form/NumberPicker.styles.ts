@@ -24,6 +24,7 @@ export const SubTitleWrap = styled.View`
 `;
 
 export const LabelSubtitle = styled.Text`
+  flex-shrink: 1;
   font-size: 14px;
   line-height: 20px;
   color: ${colors.neutral[6]};

@@ -15,6 +15,7 @@ export const FieldBlock = styled.View`
 `;
 
 export const Label = styled.Text`
+  flex-shrink: 1;
   font-size: 14px;
   font-weight: 500;
   line-height: 20px;

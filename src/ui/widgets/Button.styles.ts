@@ -46,6 +46,7 @@ export const Content = styled.View`
 `;
 
 export const Label = styled.Text<{ $size: Size; $color: string }>`
+  flex-shrink: 1;
   font-size: ${({ $size }) => ($size === 'small' ? '14px' : '16px')};
   line-height: ${({ $size }) => ($size === 'small' ? '20px' : '24px')};
   font-weight: 500;

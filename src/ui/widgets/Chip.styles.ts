@@ -11,6 +11,7 @@ export const Wrap = styled.View`
 `;
 
 export const Name = styled.Text`
+  flex-shrink: 1;
   margin-right: 8px;
   font-size: 14px;
   line-height: 20px;

@@ -7,6 +7,7 @@ export const Row = styled.View`
 `;
 
 export const Text = styled.Text<{ $fontSize: number; $color: string }>`
+  flex-shrink: 1;
   font-size: ${({ $fontSize }) => $fontSize}px;
   color: ${({ $color }) => $color};
 `;

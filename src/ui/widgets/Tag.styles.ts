@@ -25,6 +25,7 @@ export const Content = styled.View`
 `;
 
 export const Text = styled.Text<{ $size: Size; $color: string }>`
+  flex-shrink: 1;
   font-size: ${({ $size }) => FONT_SIZE[$size]};
   line-height: ${({ $size }) => LINE_HEIGHT[$size]};
   color: ${({ $color }) => $color};

@@ -11,6 +11,7 @@ export const Sentence = styled.View`
 
 export const Part = styled.Text`
   font-size: 12px;
+  line-height: 24px;
   color: ${colors.neutral[6]};
 `;
 

@@ -18,6 +18,7 @@ export const NoticeWrap = styled.View`
 `;
 
 export const NoticeText = styled.Text`
+  flex-shrink: 1;
   font-size: 14px;
   line-height: 20px;
   color: ${colors.neutral[7]};
@@ -57,6 +58,7 @@ export const TabLinkWrap = styled.View`
 export const TabLinkText = styled.Text`
   margin-right: ${spacing[1]};
   font-size: 14px;
+  line-height: 24px;
   color: ${colors.neutral[6]};
 `;
 
