@@ -5,7 +5,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   roots: ['<rootDir>/src'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|marked|htmlparser2|dom|entities|react-redux|@reduxjs|redux|immer|reselect|supercluster|kdbush))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|marked|htmlparser2|dom|entities|react-redux|@reduxjs|redux|immer|reselect|supercluster|kdbush|cookie))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
