@@ -85,7 +85,7 @@ export function registerControl(app: FastifyInstance, db: Db, isService: (path: 
     if (script.delayMs) await new Promise((resolve) => setTimeout(resolve, script.delayMs));
     if (script.drop) {
       reply.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
       return reply;
     }
     if (script.status === undefined && script.body === undefined) return undefined;
