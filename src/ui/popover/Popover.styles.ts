@@ -63,6 +63,13 @@ export const IconTrigger = styled(Icon).attrs({
   line-height: 18px;
 `;
 
+export const QuestionTarget = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 20px;
+  height: 20px;
+`;
+
 export const ModalWrapper = styled.View`
   position: absolute;
   top: 0;

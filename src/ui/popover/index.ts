@@ -10,3 +10,4 @@ export {
   type PopoverType,
   setPopoverPosition,
 } from './popoverPlacement';
+export { QuestionPopover } from './QuestionPopover';
