@@ -134,6 +134,7 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
 
   let openingRegion: MapRegion | undefined;
   let isLoaded = false;
+  let lastSize = '';
 
   function showRegion(region: MapRegion) {
     openingRegion = region;
@@ -146,6 +147,11 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
 
   // Like the maps of phones, a pane comes to rest at its first region before it says that it has loaded.
   const resize = new ResizeObserver(() => {
+    const { width, height } = getSize();
+    const size = `${width}x${height}`;
+    // While another screen covers it, the pane has no size at all.
+    if (width === 0 || size === lastSize) return;
+    lastSize = size;
     if (!isLoaded && openingRegion) showRegion(openingRegion);
     draw();
     onMoveEnd(getRegion());
