@@ -1,0 +1,43 @@
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { generateBnbQuery } from '@/data/builders/searchQueries';
+import { api, type Bnb } from '@/data/http';
+import { selectSearch, useAppSelector } from '@/data/store';
+import { normalizeBnb } from '@/data/store/bnb';
+import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
+import { useRouteParams } from '@/navigation';
+
+export type StayId = number | string;
+
+type Options = Omit<UseQueryOptions<Bnb>, 'queryKey' | 'queryFn'>;
+
+type BnbInput = Options & {
+  bnbId?: StayId;
+  /** The stay was reached from the property landing page, which has a search of its own. */
+  isFromProperty?: boolean;
+  /** A stay sold together with rail tickets takes its dates from `thsrCriteria`. */
+  isTHSRHoliday?: boolean;
+  thsrCriteria?: Pick<ThsrCriteria, 'checkInDate' | 'checkOutDate'>;
+};
+
+/** The stay record for the dates and guests of the current search. All who ask alike share one request. */
+export function useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, ...options }: BnbInput) {
+  const { locale, currency } = useLocale();
+  const { criteria } = useAppSelector(selectSearch(isFromProperty));
+  const { lv, userToken, coupon } = useRouteParams('Bnb');
+  const query = {
+    ...generateBnbQuery(criteria, currency, lv, isTHSRHoliday, thsrCriteria),
+    locale,
+    access_token: userToken,
+    ...(coupon && { couponCode: coupon }),
+  };
+
+  const { data: bnb, ...state } = useQuery({
+    queryKey: ['getBnb', bnbId, locale, query],
+    queryFn: async () => normalizeBnb((await api.bnb.fetchBnbMeta(bnbId!, query)).data),
+    enabled: !!bnbId,
+    ...options,
+  });
+  return { ...state, bnb };
+}
