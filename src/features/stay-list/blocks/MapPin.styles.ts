@@ -64,10 +64,15 @@ export const Arrow = styled.View`
   border-left-color: transparent;
 `;
 
+const WIDEST_PIN = 240;
+
+/** Stands on the point with its middle, and is wide enough that no price breaks at the edge of the screen. */
 export const PinContainer = styled.View<{ $x: number; $y: number }>`
   position: absolute;
   top: ${({ $y }) => $y}px;
-  left: ${({ $x }) => $x}px;
+  left: ${({ $x }) => $x - WIDEST_PIN / 2}px;
+  align-items: center;
+  width: ${WIDEST_PIN}px;
 `;
 
 export const PinPress = styled.TouchableOpacity.attrs({ activeOpacity: 0.8 })``;

@@ -31,7 +31,7 @@ type OverlayPinProps = PinLook & { price: string; x?: number; y?: number; onPres
 export function OverlayPin({ x, y, onPress, testID, ...look }: OverlayPinProps) {
   if (x === undefined || y === undefined) return null;
   return (
-    <PinContainer $x={x} $y={y} style={{ transform: [{ translateX: '-50%' }, { translateY: '-100%' }] }}>
+    <PinContainer $x={x} $y={y} pointerEvents="box-none" style={{ transform: [{ translateY: '-100%' }] }}>
       <PinPress testID={testID} onPress={onPress}>
         <PinView {...look} />
       </PinPress>
