@@ -9,7 +9,7 @@ import { Accent, Band, CopyButton, CopyText, Text } from './LimitedTimeCoupon.st
 
 const LIFE_SECONDS = 24 * 60 * 60;
 
-type LimitedTimeCouponProps = {
+export type LimitedTimeCouponProps = {
   /** Of the screen's own layer of notices. */
   showFlashMessage: (message: FlashMessage) => void;
 };
