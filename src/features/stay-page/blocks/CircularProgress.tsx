@@ -1,0 +1,63 @@
+import Svg, { Circle, Text } from 'react-native-svg';
+
+type NumberLike = number | string;
+
+export type CircularProgressProps = {
+  size?: NumberLike;
+  strokeWidth?: NumberLike;
+  text?: string;
+  /** From 0 to 1. */
+  progress?: NumberLike;
+  bgColor?: string;
+  pgColor?: string;
+  textSize?: NumberLike;
+  textColor?: string;
+};
+
+/** A ring that fills clockwise from the top, around a text. */
+export function CircularProgress({
+  size = 68,
+  strokeWidth = 4,
+  text = '',
+  progress = 0.5,
+  bgColor = '#E8E8E8',
+  pgColor = '#1E9FD2',
+  textSize = 24,
+  textColor = '#262626',
+}: CircularProgressProps) {
+  const side = Number(size) || 68;
+  const stroke = Number(strokeWidth) || 4;
+  const fontSize = Number(textSize) || 24;
+  const share = Number.isNaN(Number(progress)) ? 0.5 : Math.min(1, Math.max(0, Number(progress)));
+
+  const middle = side / 2;
+  const radius = (side - stroke) / 2;
+  const circumference = 2 * Math.PI * radius;
+  const ring = { cx: middle, cy: middle, r: radius, strokeWidth: stroke, fill: 'none' };
+  return (
+    <Svg width={side} height={side}>
+      <Circle {...ring} stroke={bgColor} />
+      {/* At 0 the round end would still draw a dot. */}
+      {share > 0 && (
+        <Circle
+          {...ring}
+          stroke={pgColor}
+          strokeLinecap="round"
+          strokeDasharray={`${circumference} ${circumference}`}
+          strokeDashoffset={circumference * (1 - share)}
+          transform={`rotate(-90 ${middle} ${middle})`}
+        />
+      )}
+      <Text
+        x={middle}
+        y={middle + fontSize / 2 - stroke}
+        textAnchor="middle"
+        fontWeight="700"
+        fontSize={fontSize}
+        fill={textColor}
+      >
+        {text}
+      </Text>
+    </Svg>
+  );
+}
