@@ -67,7 +67,7 @@ export function CommentItem({
         </Tags>
       )}
       {!!isPartner && !!title && <Title>{title}</Title>}
-      <ShowMoreText limit={limit}>{choose(comment)}</ShowMoreText>
+      <ShowMoreText text={choose(comment)} limit={limit} />
       {siteLogo !== undefined && <SiteLogo source={siteLogo} accessibilityLabel={reviewCM} testID="review-site" />}
       {!!showHostReply && reply !== '' && <HostReply replyTime={hostResponse?.publishedDate} replyContent={reply} />}
     </Card>

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { ShowMoreButton } from './ShowMoreButton';
 import { Content } from './ShowMoreText.styles';
 
-export type ShowMoreTextProps = { children: string | number; limit?: number };
+export type ShowMoreTextProps = { text: string | number; limit?: number };
 
 /** A long text starts cut after `limit` characters. */
-export function ShowMoreText({ children, limit = 80 }: ShowMoreTextProps) {
+export function ShowMoreText({ text, limit = 80 }: ShowMoreTextProps) {
   const [isShowMore, setIsShowMore] = useState(false);
-  const whole = String(children);
+  const whole = String(text);
   if (whole.length <= limit) return <Content>{whole}</Content>;
   return (
     <>
