@@ -51,6 +51,7 @@ export const SubmitButtonText = styled.Text`
 
 export const TabLinkWrap = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   align-items: center;
   margin-top: ${spacing[4]};
 `;
