@@ -12,6 +12,7 @@ import { PhoneNumberInput } from '@/ui/form/PhoneNumberInput';
 import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
+import { SimplePicker } from '@/ui/form/SimplePicker';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import {
@@ -38,6 +39,7 @@ export function FormControls() {
           <View style={{ padding: 16, gap: 24 }}>
             <InputFields />
             <SelectBoxes />
+            <Wheel />
             <Phones />
             <Counts />
             <LongTexts />
@@ -150,6 +152,21 @@ function SelectBoxes() {
       <SelectorPicker value={3} options={ages} onChange={setAge} showErrorMessage errorMessage="Error" />
       <SelectorPicker value="" options={ages} onChange={setAge} showErrorMessage showErrorIcon={false} />
       <SelectorPicker value={3} options={ages} onChange={setAge} disabled />
+    </Section>
+  );
+}
+
+/** What a select box opens on iOS. */
+function Wheel() {
+  const sheet = useRef<SimplePicker<string>>(null);
+  const [age, setAge] = useState<string>();
+  return (
+    <Section title="SimplePicker">
+      <Button testID="wheel" onPress={() => sheet.current?.show()}>
+        Open the wheel
+      </Button>
+      <Text testID="wheel-choice">{age}</Text>
+      <SimplePicker ref={sheet} options={ages} initialOptionIndex={2} buttonStyle={{ padding: 16 }} onSubmit={setAge} />
     </Section>
   );
 }
