@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, type FlatListInstance } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import type { BnbComments, BnbReview } from '@/data/http';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { CommentItem } from '../blocks/CommentItem';
+import { ListHeader } from '../blocks/ListHeader';
+import { REVIEW_STATUS } from '../blocks/reviewCodes';
+import { useBnbComments } from '../useBnbComments';
+import { Divider, Footer, Item, Tab, TabBar, TabLabel, Wrapper } from './BnbComment.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    BnbComment: { bnbId?: number | string; isHalcyra?: boolean };
+  }
+}
+
+const OWN_NAME = 'Orvane';
+
+/** All reviews of a stay; those of partner sites have a tab of their own where a stay has both. */
+export function BnbComment() {
+  const { t } = useLocale();
+  const { bnbId, isHalcyra = false } = useRouteParams(ROUTE_NAME_MAP.BNB_COMMENT);
+  const { bnbComments, isFetching, error, errorUpdatedAt, fetchNextPage } = useBnbComments({ bnbId });
+  const [showOriginal, setShowOriginal] = useState(false);
+  const [selectedTab, setSelectedTab] = useState<number>(
+    bnbComments?.reviewStatus === REVIEW_STATUS.PARTNER_ONLY ? REVIEW_STATUS.PARTNER_ONLY : REVIEW_STATUS.OV_ONLY,
+  );
+  const list = useRef<FlatListInstance<BnbReview>>(null);
+
+  // A page that failed before this screen opened has been told of already.
+  const toldErrorAt = useRef(errorUpdatedAt);
+  useEffect(() => {
+    if (!error || toldErrorAt.current === errorUpdatedAt) return;
+    toldErrorAt.current = errorUpdatedAt;
+    showAlert(t('alert.wording.unexpected_error'));
+  }, [error, errorUpdatedAt, t]);
+
+  const isPartner = selectedTab === REVIEW_STATUS.PARTNER_ONLY;
+  const shown = isPartner && bnbComments ? toPartnerView(bnbComments) : bnbComments;
+
+  const tabs = [
+    { code: REVIEW_STATUS.OV_ONLY, name: OWN_NAME, count: bnbComments?.numberOfReviews },
+    {
+      code: REVIEW_STATUS.PARTNER_ONLY,
+      name: t('view_review_partners_title'),
+      count: bnbComments?.numberOfPartnerReviews,
+    },
+  ];
+
+  function selectTab(code: number) {
+    setSelectedTab(code);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  return (
+    <Wrapper>
+      {!!isHalcyra && (
+        <TabBar>
+          {tabs.map(({ code, name, count }) => (
+            <Tab
+              key={code}
+              testID={`review-tab-${code}`}
+              selected={code === selectedTab}
+              onPress={() => selectTab(code)}
+            >
+              <TabLabel selected={code === selectedTab}>{count ? `${name} (${count})` : name}</TabLabel>
+            </Tab>
+          ))}
+        </TabBar>
+      )}
+      <FlatList
+        ref={list}
+        testID="review-list"
+        data={shown?.reviews ?? []}
+        keyExtractor={(_, index) => `${selectedTab}-${index}`}
+        renderItem={({ item, index }) => (
+          <Item>
+            {index > 0 && <Divider />}
+            <CommentItem
+              comment={item}
+              showOriginal={showOriginal}
+              showHostReply
+              showReport={!isPartner}
+              isPartner={isPartner}
+            />
+          </Item>
+        )}
+        ListHeaderComponent={
+          <ListHeader
+            bnbComments={shown}
+            showOriginal={showOriginal}
+            setShowOriginal={setShowOriginal}
+            isPartner={isPartner}
+          />
+        }
+        ListFooterComponent={<Footer>{!!isFetching && <DotLoading />}</Footer>}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.5}
+      />
+    </Wrapper>
+  );
+}
+
+function toPartnerView(comments: BnbComments): BnbComments {
+  return {
+    ...comments,
+    numberOfReviews: comments.numberOfPartnerReviews ?? 0,
+    rate: comments.partnerRate,
+    reviews: comments.partnerReviews ?? [],
+  };
+}
