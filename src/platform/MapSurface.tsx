@@ -95,6 +95,7 @@ export function MapSurface({
       customMapStyle={styleRules}
       minZoomLevel={minZoom}
       maxZoomLevel={maxZoom}
+      liteMode={isStill}
       zoomEnabled={!isStill}
       scrollEnabled={!isStill}
       pitchEnabled={!isStill}
