@@ -47,7 +47,7 @@ export const SCREENS = {
   PhotoPreview: notBuilt,
 
   // rooms and pricing
-  PaidItem: notBuilt,
+  PaidItem: () => require('@/features/rooms/screens/PaidItem').PaidItem,
   CancellationPolicy: notBuilt,
 
   // checkout

@@ -1,0 +1,50 @@
+import { useLocale } from '@/core/locale';
+import { BNB_TYPE } from '@/core/utils';
+import { useBnb } from '@/features/stay-page/blocks/useBnb';
+import { useBnbRooms } from '@/features/stay-page/blocks/useBnbRooms';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { Block, BlockTitle } from '@/ui/widgets/detailPage';
+import { LodgingVoucherExchange } from './LodgingVoucherExchange';
+import { orderRooms } from './orderRooms';
+import { RoomItem } from './RoomItem';
+import type { RoomListProps } from './RoomList.types';
+import { UnavailableRoomList } from './UnavailableRoomList';
+
+/** The rooms of the stay page, each with its rate plans. */
+export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps) {
+  const { t } = useLocale();
+  const { bnbId, bnbType, checkinDate, checkOutDate, isFromFavorite, isFromProperty } = stay;
+  const { isPending: isStayPending } = useBnb({ bnbId, isFromProperty });
+  const { rooms, isFetching, isSuccess, isError, rtxSessionId } = useBnbRooms({
+    bnbId,
+    isFromFavorite,
+    isFromProperty,
+    isTHSRHoliday: bnbType === BNB_TYPE.THSR_BNB,
+  });
+
+  // The rooms are asked for once the stay has arrived; until then nobody knows that there are none.
+  const isLoading = isFetching || isStayPending;
+  const currentRooms = isSuccess && !isLoading ? orderRooms(rooms) : [];
+
+  return (
+    <>
+      <Block>
+        <BlockTitle style={{ marginBottom: 0 }}>{t('view.tag.title.room_type')}</BlockTitle>
+      </Block>
+      {!!lodgingVoucher?.exchangeTerms && <LodgingVoucherExchange term={lodgingVoucher.exchangeTerms} />}
+      {!!isLoading && <DotLoading />}
+      {(isError || (!isLoading && currentRooms.length === 0)) && (
+        <UnavailableRoomList timeNotProvided={!checkinDate || !checkOutDate} onDatePress={onDatePress} />
+      )}
+      {currentRooms.map((room, index) => (
+        <RoomItem
+          key={room.id}
+          {...stay}
+          room={room}
+          rtxSessionId={rtxSessionId}
+          hasDivider={index < currentRooms.length - 1}
+        />
+      ))}
+    </>
+  );
+}

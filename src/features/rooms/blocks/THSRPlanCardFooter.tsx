@@ -1,0 +1,72 @@
+import type { Bnb, BnbRoom, ExtraPeopleRules, RatePlan } from '@/data/http';
+import { useAppSelector } from '@/data/store';
+import type { SearchQuery } from '@/data/store/search';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { FooterMemberTag } from './planCard.styles';
+import { SelectedPlanPrice } from './SelectedPlanPrice';
+import { Wrapper } from './THSRPlanCardFooter.styles';
+import { UnavailableBookingRow } from './UnavailableBookingRow';
+import { UnselectedPlanPrice } from './UnselectedPlanPrice';
+
+/** A plan of a stay that is sold together with rail tickets. */
+export type THSRPlan = {
+  bnb: Bnb;
+  room: BnbRoom;
+  ratePlan: RatePlan;
+  /** The occupancy rules, as the quantity picker takes them. */
+  thsrExtraPeople: NonNullable<ExtraPeopleRules['thsr']>;
+  hasCleanFee: boolean;
+  showUrgency: boolean;
+  roomUnit: string;
+};
+
+type THSRPlanCardFooterProps = Omit<THSRPlan, 'thsrExtraPeople'> & {
+  isBookable: boolean;
+  hasSelectedDate: boolean;
+  searchQuery: SearchQuery;
+  onPickerSearch: () => void;
+};
+
+/** A plan is selected first, with rooms and guests; only the selected one can be booked. */
+export function THSRPlanCardFooter({
+  isBookable,
+  hasSelectedDate,
+  searchQuery,
+  onPickerSearch,
+  ...offer
+}: THSRPlanCardFooterProps) {
+  const { bnb, room, ratePlan, hasCleanFee } = offer;
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const selected = useThsrCriteriaStore(({ criteria }) => criteria.selectedRatePlan);
+
+  const thsrExtraPeople = room.extraPeople?.thsr;
+  if (!thsrExtraPeople) return null;
+  if (!isBookable) {
+    return (
+      <Wrapper $isSelected={false}>
+        <UnavailableBookingRow bnb={bnb} onPickerSearch={onPickerSearch} />
+      </Wrapper>
+    );
+  }
+
+  const plan = { ...offer, thsrExtraPeople };
+  const isSelected = selected?.roomId === room.id && selected.ratePlanId === ratePlan.id;
+  return (
+    <Wrapper $isSelected={isSelected}>
+      {isSelected ? (
+        <SelectedPlanPrice {...plan} searchQuery={searchQuery} />
+      ) : (
+        <UnselectedPlanPrice {...plan} hasSelectedDate={hasSelectedDate} onPickerSearch={onPickerSearch} />
+      )}
+      {!isLoggedIn && (
+        <FooterMemberTag
+          from="View"
+          size="large"
+          hasMemberDiscountPrice={ratePlan.meta.hasMemberDiscountPrice}
+          memberDiscountPrice={ratePlan.meta.memberDiscountPrice}
+          hasCleanFee={hasCleanFee}
+        />
+      )}
+    </Wrapper>
+  );
+}
