@@ -12,6 +12,8 @@ type HTMLRendererProps = {
   source: { html: string };
   /** Texts take the width they are in, and pictures that of the screen. */
   contentWidth?: number;
+  /** By tag, over the app's own styles. */
+  tagStyles?: Record<string, TextStyle>;
 };
 
 const BLOCK_TAGS = new Set(
@@ -23,12 +25,13 @@ const SILENT_TAGS = new Set('head iframe noscript object script style svg templa
 /** Their spaces and line breaks are shown as they stand in the source. */
 const PRE_WRAP_TAGS = new Set(['h3', 'h4', 'p', 'pre']);
 
-type Context = { text: TextStyle; isPreWrap: boolean };
+type Context = { text: TextStyle; isPreWrap: boolean; styles: Record<string, TextStyle> };
 
 /** Draws the HTML of server texts in the app's own type. */
-export function HTMLRenderer({ source }: HTMLRendererProps) {
+export function HTMLRenderer({ source, tagStyles }: HTMLRendererProps) {
   const { children } = parseDocument(source.html);
-  return <View>{renderBlocks(children, { text: BODY_TEXT, isPreWrap: false })}</View>;
+  const styles = { ...TEXT_STYLES, ...tagStyles };
+  return <View>{renderBlocks(children, { text: { ...BODY_TEXT, ...styles.body }, isPreWrap: false, styles })}</View>;
 }
 
 const isShown = (node: ChildNode) => isText(node) || (isTag(node) && !SILENT_TAGS.has(node.name));
@@ -65,8 +68,8 @@ function renderBlocks(nodes: ChildNode[], context: Context): ReactNode[] {
   return parts;
 }
 
-function enter({ name }: Element, { text, isPreWrap }: Context): Context {
-  return { text: { ...text, ...TEXT_STYLES[name] }, isPreWrap: isPreWrap || PRE_WRAP_TAGS.has(name) };
+function enter({ name }: Element, { text, isPreWrap, styles }: Context): Context {
+  return { text: { ...text, ...styles[name] }, isPreWrap: isPreWrap || PRE_WRAP_TAGS.has(name), styles };
 }
 
 function renderBlock(element: Element, context: Context): ReactNode {
@@ -106,7 +109,7 @@ function renderInline(nodes: ChildNode[], context: Context): ReactNode[] {
     return (
       <Text
         key={index}
-        style={TEXT_STYLES[node.name]}
+        style={context.styles[node.name]}
         accessibilityRole={isLink ? 'link' : undefined}
         onPress={isLink ? () => openLink(href) : undefined}
       >
