@@ -7,9 +7,10 @@ let isListening = false;
 
 const layTrap = () => window.history.pushState(SPARE, '');
 
-// On a phone an open dialog gets the key before anyone else. The toolkit's own one closes on Escape here.
+// On a phone an open dialog gets the key before anyone else. The toolkit's own one closes on Escape here, and takes
+// its role only once it has faded in.
 function closeDialog(): boolean {
-  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
+  if (!document.querySelector('[aria-modal="true"]')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return true;
 }
