@@ -137,7 +137,7 @@ test('a screen that is open takes the new parameters in place of its own', async
     navigate('MainStack', { screen: 'BnbList', params: { cityIdentifier: 'hualien', nextPage: 'Index' } }),
   );
   await act(stay('1'));
-  await act(() => navigate('RoomInfo'));
+  await act(() => navigate('CruiseIndex'));
   await act(() => navigate('BnbList', { cityIdentifier: 'tainan' }));
   expect(open()).toBe(`AppStack(${HOME} MainStack(BnbList))`);
   expect(screen.getByTestId('placeholder-BnbList')).toHaveTextContent(/^BnbList\{\s+"cityIdentifier": "tainan"\s+\}$/);

@@ -41,10 +41,10 @@ export const SCREENS = {
   // stay-page
   /** Route "Bnb". */
   ViewPage: notBuilt,
-  RoomInfo: notBuilt,
-  BnbComment: notBuilt,
-  PhotoList: notBuilt,
-  PhotoPreview: notBuilt,
+  RoomInfo: () => require('@/features/stay-page/screens/RoomInfo').RoomInfo,
+  BnbComment: () => require('@/features/stay-page/screens/BnbComment').BnbComment,
+  PhotoList: () => require('@/features/stay-page/screens/PhotoList').PhotoList,
+  PhotoPreview: () => require('@/features/stay-page/screens/PhotoPreview').PhotoPreview,
 
   // rooms and pricing
   PaidItem: () => require('@/features/rooms/screens/PaidItem').PaidItem,

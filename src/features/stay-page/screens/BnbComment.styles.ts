@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-
-import { Label, StyledTouchableOpacity } from '@/ui/widgets/detailPage';
 import { colors } from '@/ui/tokens';
+import { Label, StyledTouchableOpacity } from '@/ui/widgets/detailPage';
 
 export const Wrapper = styled.View`
   flex: 1;

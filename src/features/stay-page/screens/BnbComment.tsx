@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListInstance } from 'react-native';
 
 import { useLocale } from '@/core/locale';
-import type { BnbComments, BnbReview } from '@/data/http';
+import type { BnbComments } from '@/data/http';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { DotLoading } from '@/ui/widgets/DotLoading';
@@ -29,7 +29,7 @@ export function BnbComment() {
   const [selectedTab, setSelectedTab] = useState<number>(
     bnbComments?.reviewStatus === REVIEW_STATUS.PARTNER_ONLY ? REVIEW_STATUS.PARTNER_ONLY : REVIEW_STATUS.OV_ONLY,
   );
-  const list = useRef<FlatListInstance<BnbReview>>(null);
+  const list = useRef<FlatListInstance>(null);
 
   // A page that failed before this screen opened has been told of already.
   const toldErrorAt = useRef(errorUpdatedAt);
@@ -43,11 +43,10 @@ export function BnbComment() {
   const shown = isPartner && bnbComments ? toPartnerView(bnbComments) : bnbComments;
 
   const tabs = [
-    { code: REVIEW_STATUS.OV_ONLY, name: OWN_NAME, count: bnbComments?.numberOfReviews },
+    { code: REVIEW_STATUS.OV_ONLY, label: withCount(OWN_NAME, bnbComments?.numberOfReviews) },
     {
       code: REVIEW_STATUS.PARTNER_ONLY,
-      name: t('view_review_partners_title'),
-      count: bnbComments?.numberOfPartnerReviews,
+      label: withCount(t('view_review_partners_title'), bnbComments?.numberOfPartnerReviews),
     },
   ];
 
@@ -60,14 +59,14 @@ export function BnbComment() {
     <Wrapper>
       {!!isHalcyra && (
         <TabBar>
-          {tabs.map(({ code, name, count }) => (
+          {tabs.map(({ code, label }) => (
             <Tab
               key={code}
               testID={`review-tab-${code}`}
               selected={code === selectedTab}
               onPress={() => selectTab(code)}
             >
-              <TabLabel selected={code === selectedTab}>{count ? `${name} (${count})` : name}</TabLabel>
+              <TabLabel selected={code === selectedTab}>{label}</TabLabel>
             </Tab>
           ))}
         </TabBar>
@@ -104,6 +103,8 @@ export function BnbComment() {
     </Wrapper>
   );
 }
+
+const withCount = (name: string, count = 0) => (count > 0 ? `${name} (${count})` : name);
 
 function toPartnerView(comments: BnbComments): BnbComments {
   return {

@@ -22,12 +22,7 @@ declare module '@/navigation/RouteParams' {
 
 /** One photo at a time on the whole screen, to look at closely. */
 export function PhotoPreview() {
-  const {
-    images,
-    imagesDesc,
-    imageIndex,
-    type = CATEGORY_TYPE.BNB,
-  } = useRouteParams(ROUTE_NAME_MAP.PHOTO_PREVIEW);
+  const { images, imagesDesc, imageIndex, type = CATEGORY_TYPE.BNB } = useRouteParams(ROUTE_NAME_MAP.PHOTO_PREVIEW);
   const statusBarHeight = use(SafeAreaInsetsContext)?.top ?? 0;
   const [shownIndex, setShownIndex] = useState(imageIndex);
   const description = imagesDesc[shownIndex];
