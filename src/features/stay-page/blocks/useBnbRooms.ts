@@ -2,7 +2,7 @@ import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { generateRoomQuery } from '@/data/builders/searchQueries';
-import { api, type BnbRoom } from '@/data/http';
+import { api, type Bnb, type BnbRoom } from '@/data/http';
 import { getIsValidCoupon } from '@/data/rules/coupons';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
@@ -25,6 +25,8 @@ type RoomsInput = {
   /** A stay sold together with rail tickets. */
   isTHSRHoliday?: boolean;
 };
+
+const getCouponCode = (bnb: Bnb | undefined) => (bnb && getIsValidCoupon(bnb) ? bnb.ovCoupon?.code : undefined);
 
 const NO_ROOMS: BnbRoom[] = [];
 
@@ -50,7 +52,7 @@ export function useBnbRooms(
       advancedSearchOptions,
       isFromFavorite,
       lodgingVoucherId: lv,
-      coupon: getIsValidCoupon({ coupon: bnb?.coupon, ovCoupon: bnb?.ovCoupon }) ? bnb?.ovCoupon?.code : undefined,
+      coupon: getCouponCode(bnb),
       isTHSRHoliday,
       thsrCriteria,
     }),
