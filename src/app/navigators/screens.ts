@@ -40,7 +40,7 @@ export const SCREENS = {
 
   // stay-page
   /** Route "Bnb". */
-  ViewPage: notBuilt,
+  ViewPage: () => require('@/features/stay-page/screens/ViewPage').ViewPage,
   RoomInfo: () => require('@/features/stay-page/screens/RoomInfo').RoomInfo,
   BnbComment: () => require('@/features/stay-page/screens/BnbComment').BnbComment,
   PhotoList: () => require('@/features/stay-page/screens/PhotoList').PhotoList,
@@ -48,7 +48,7 @@ export const SCREENS = {
 
   // rooms and pricing
   PaidItem: () => require('@/features/rooms/screens/PaidItem').PaidItem,
-  CancellationPolicy: notBuilt,
+  CancellationPolicy: () => require('@/features/pricing/screens/CancellationPolicy').CancellationPolicy,
 
   // checkout
   Check: notBuilt,
