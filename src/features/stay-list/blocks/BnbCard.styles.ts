@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import { CampaignTag } from '@/ui/widgets/CampaignTag';
 import { BnbTag } from './BnbTag';
 import { PriceInfo } from './PriceInfo';
 
@@ -66,32 +65,6 @@ export const Title = styled.Text`
   line-height: 20px;
   font-weight: bold;
   color: ${colors.neutral[8]};
-`;
-
-export const SubTitleBlock = styled.View`
-  flex-direction: row;
-  margin-top: 4px;
-`;
-
-export const SubTitle = styled.Text`
-  font-size: 12px;
-  line-height: 16px;
-  color: ${colors.neutral[7]};
-`;
-
-export const ExtendedSubTitle = styled(SubTitle)`
-  flex: 1;
-`;
-
-export const Divider = styled.View`
-  width: 1px;
-  height: 16px;
-  margin: 0 8px;
-  background-color: ${colors.neutral[5]};
-`;
-
-export const StyledCampaignTag = styled(CampaignTag)`
-  margin-top: 4px;
 `;
 
 export const StyledPriceInfo = styled(PriceInfo)`

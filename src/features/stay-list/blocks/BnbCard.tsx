@@ -7,8 +7,6 @@ import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import {
   ContentBlock,
-  Divider,
-  ExtendedSubTitle,
   ImageBlock,
   InnerWrapper,
   imageStyle,
@@ -16,18 +14,14 @@ import {
   LeftFloatText,
   MainBlock,
   StyledBnbTag,
-  StyledCampaignTag,
   StyledPriceInfo,
-  SubTitle,
-  SubTitleBlock,
   Title,
   TitleRatingBlock,
   Touchable,
   Wrapper,
 } from './BnbCard.styles';
 import { FavoriteButton } from './FavoriteButton';
-import { getCampaignTag } from './getCampaignTag';
-import { getNearbyText } from './getNearbyText';
+import { StayFacts } from './StayFacts';
 
 export type BnbCardProps<Stay extends StayListItem = StayListItem> = {
   bnb: Stay;
@@ -45,10 +39,8 @@ export function BnbCard<Stay extends StayListItem>({
   isFromPropertyFirst = false,
 }: BnbCardProps<Stay>) {
   const { t } = useLocale();
-  const { address, numberOfReviews = 0, overallRating = 0 } = bnb;
+  const { numberOfReviews = 0, overallRating = 0 } = bnb;
   const { isTHSRBnb } = getBnbTypeFlags(bnb.typeId);
-  const nearby = getNearbyText(bnb.closestSpot, t);
-  const campaignTag = getCampaignTag(bnb.tags);
 
   return (
     <Wrapper $isFromPropertyFirst={isFromPropertyFirst}>
@@ -77,23 +69,7 @@ export function BnbCard<Stay extends StayListItem>({
               </TitleRatingBlock>
               <FavoriteButton bnb={bnb} getFavoriteTrackingData={getFavoriteTrackingData} />
             </MainBlock>
-            <SubTitleBlock>
-              <SubTitle>{bnb.typeName}</SubTitle>
-              <Divider />
-              <ExtendedSubTitle>
-                {[address?.city?.name, address?.area?.name].filter(Boolean).join(' ')}
-              </ExtendedSubTitle>
-            </SubTitleBlock>
-            {!!nearby && (
-              <SubTitleBlock>
-                <SubTitle>{nearby}</SubTitle>
-              </SubTitleBlock>
-            )}
-            {campaignTag ? (
-              <StyledCampaignTag title={campaignTag.name} description={campaignTag.info?.description} />
-            ) : (
-              !!bnb.specialTag && <StyledCampaignTag title={t('list.tag.have_special_discount')} />
-            )}
+            <StayFacts bnb={bnb} />
             <StyledPriceInfo bnb={bnb} from="List" />
           </ContentBlock>
         </InnerWrapper>

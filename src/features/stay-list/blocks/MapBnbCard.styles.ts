@@ -2,11 +2,12 @@ import { Dimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 
-import { colors, spacing } from '@/ui/tokens';
-import { CampaignTag } from '@/ui/widgets/CampaignTag';
+import { colors } from '@/ui/tokens';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { BnbTag } from './BnbTag';
 import { PriceInfo } from './PriceInfo';
+
+export { Divider, ExtendedSubTitle, SubTitle, SubTitleBlock } from './StayFacts.styles';
 
 const SMALLEST_SCREEN = 320;
 
@@ -70,34 +71,10 @@ export const BnbNameOffline = styled(BnbName)`
   color: ${colors.neutral[6]};
 `;
 
-export const SubTitleBlock = styled.View`
-  flex-direction: row;
-  margin-top: 4px;
-`;
-
-export const SubTitle = styled.Text`
-  font-size: 12px;
-  line-height: 16px;
-  color: ${colors.neutral[7]};
-`;
-
-export const ExtendedSubTitle = styled(SubTitle)`
-  flex: 1;
-`;
-
-export const Divider = styled.View`
-  width: 1px;
-  height: 16px;
-  margin: 0 8px;
-  background-color: ${colors.neutral[5]};
-`;
-
 export const StyledPriceInfo = styled(PriceInfo)`
   align-self: flex-end;
   margin-top: auto;
   padding-top: 16px;
 `;
 
-export const StyledCampaignTag = styled(CampaignTag)`
-  margin: ${spacing[1]} 0;
-`;
+export const tagStyle = { marginBottom: 4 };

@@ -3,31 +3,25 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useLocale } from '@/core/locale';
 import type { StayListItem } from '@/data/http';
 import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
 import { getImageWithSize } from '@/ui/widgets/getImageWithSize';
 import { FavoriteButton } from './FavoriteButton';
-import { getCampaignTag } from './getCampaignTag';
-import { getNearbyText } from './getNearbyText';
 import {
   BnbItemCard,
   BnbItemContainer,
   BnbName,
-  Divider,
-  ExtendedSubTitle,
   LeftContent,
   MainBlock,
   RightContent,
   StyledBnbTag,
-  StyledCampaignTag,
   StyledPlaceHolderFastImage,
   StyledPriceInfo,
-  SubTitle,
-  SubTitleBlock,
   TitleRatingBlock,
+  tagStyle,
   Wrapper,
 } from './MapBnbCard.styles';
+import { StayFacts } from './StayFacts';
 
 export const emptyBnbImage: number = require('../../../../assets/images/empty_bnb_img_sm.png');
 export const emptyBnbImageSquare: number = require('../../../../assets/images/empty_bnb_img_square.png');
@@ -59,10 +53,7 @@ export function MapBnbCard<Stay extends StayListItem>({
   isFromFavorite = false,
   style,
 }: MapBnbCardProps<Stay>) {
-  const { t } = useLocale();
-  const { address, numberOfReviews = 0, overallRating = 0 } = bnb;
-  const nearby = getNearbyText(bnb.closestSpot, t);
-  const campaignTag = getCampaignTag(bnb.tags);
+  const { numberOfReviews = 0, overallRating = 0 } = bnb;
 
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -110,23 +101,7 @@ export function MapBnbCard<Stay extends StayListItem>({
                 onRecovery={comeBack}
               />
             </MainBlock>
-            <SubTitleBlock>
-              <SubTitle>{bnb.typeName}</SubTitle>
-              <Divider />
-              <ExtendedSubTitle>
-                {[address?.city?.name, address?.area?.name].filter(Boolean).join(' ')}
-              </ExtendedSubTitle>
-            </SubTitleBlock>
-            {!!nearby && (
-              <SubTitleBlock>
-                <SubTitle>{nearby}</SubTitle>
-              </SubTitleBlock>
-            )}
-            {campaignTag ? (
-              <StyledCampaignTag title={campaignTag.name} description={campaignTag.info?.description} />
-            ) : (
-              !!bnb.specialTag && <StyledCampaignTag title={t('list.tag.have_special_discount')} />
-            )}
+            <StayFacts bnb={bnb} tagStyle={tagStyle} />
             <StyledPriceInfo bnb={bnb} from={isFromFavorite ? '' : 'Map'} isFromFavorite={isFromFavorite} />
           </RightContent>
         </BnbItemContainer>
