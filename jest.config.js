@@ -4,6 +4,8 @@ module.exports = {
   setupFiles: ['@shopify/flash-list/jestSetup.js', './jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   roots: ['<rootDir>/src'],
+  // Only what hangs should fail by time: the first run on a busy machine takes long to translate the packages.
+  testTimeout: 120_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|marked|htmlparser2|dom|entities|react-redux|@reduxjs|redux|immer|reselect|supercluster|kdbush|cookie))',
     '/node_modules/react-native-reanimated/plugin/',

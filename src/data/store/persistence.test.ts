@@ -11,9 +11,6 @@ jest.mock('@/platform/secureStorage', () => {
 
 jest.mock('@/platform/segmentation', () => ({ segmentation: { logout: () => undefined } }));
 
-// Each case loads the whole store anew, which takes its time on a busy machine.
-jest.setTimeout(30_000);
-
 const STORE_ITEM = 'persist:root';
 const member = { id: 7, email: 'ann@example.test' };
 const loggedIn = { member, isLoggedIn: true, loginType: 'email', loginEmail: member.email, isRegistered: true };
