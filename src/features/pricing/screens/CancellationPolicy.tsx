@@ -24,7 +24,7 @@ declare module '@/navigation/RouteParams' {
 export function CancellationPolicy({ route }: { route: { params?: CancellationPolicyParams } }) {
   const {
     refundPolicy = {},
-    checkInDate = dateLibrary().format('YYYY-MM-DD'),
+    checkInDate,
     timezone = 'Asia/Taipei',
     fromViewPage = false,
     bnbType,
@@ -38,7 +38,7 @@ export function CancellationPolicy({ route }: { route: { params?: CancellationPo
         ) : (
           <CancellationPolicyInfographic
             refundPolicy={refundPolicy}
-            checkInDate={checkInDate}
+            checkInDate={checkInDate ?? dateLibrary().format('YYYY-MM-DD')}
             timezone={timezone}
             fromViewPage={fromViewPage}
           />
