@@ -88,11 +88,13 @@ export const ArrowRightIcon = styled(Icon).attrs({ name: 'chevron-right', size: 
 export const ArrowUpIcon = styled(Icon).attrs({ name: 'chevron-up', size: 16, color: colors.primary[5] })``;
 
 export const TaxTotalPriceWrapper = styled.View`
+  flex: 1;
   align-items: flex-end;
 `;
 
 export const TaxRow = styled.View`
   flex-direction: row;
+  width: 100%;
   justify-content: space-between;
 `;
 

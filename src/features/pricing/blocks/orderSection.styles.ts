@@ -52,6 +52,7 @@ export const Block = styled(Content)`
 
 export const Divider = styled.View`
   height: 1px;
+  margin-top: ${spacing[4]};
   background-color: ${colors.neutral[3]};
 `;
 
