@@ -1,0 +1,47 @@
+import { dateLibrary } from '@/core/locale';
+import { COUNTRY_LIST } from '@/core/utils';
+import type { CustomerInfoRecord } from '@/data/http';
+
+// What the forms of saved travellers offer.
+
+const today = dateLibrary();
+
+export const BIRTHDATE_RANGE = { minimumDate: new Date(1903, 0, 1), maximumDate: today.toDate() };
+
+export const PASSPORT_ISSUE_DATE_RANGE = {
+  minimumDate: today.subtract(10, 'year').toDate(),
+  maximumDate: today.toDate(),
+};
+
+export const PASSPORT_VALIDITY_DATE_RANGE = {
+  minimumDate: today.toDate(),
+  maximumDate: today.add(10, 'year').toDate(),
+};
+
+/** The names are Chinese in every language. */
+export const COUNTRY_OPTIONS = {
+  options: COUNTRY_LIST.map(({ code }) => code.toUpperCase()),
+  labels: COUNTRY_LIST.map(({ nameZh }) => nameZh),
+};
+
+/** As they are printed in Taiwanese passports. */
+export const PASSPORT_PLACE_OF_BIRTH_LIST = [
+  'TAIWAN',
+  'FUKIEN',
+  'TAIPEI CITY',
+  'NEW TAIPEI CITY',
+  'TAOYUAN CITY',
+  'TAICHUNG CITY',
+  'TAINAN CITY',
+  'KAOHSIUNG CITY',
+];
+
+export const PASSPORT_PLACE_OF_BIRTH_OPTIONS = {
+  options: PASSPORT_PLACE_OF_BIRTH_LIST,
+  labels: PASSPORT_PLACE_OF_BIRTH_LIST,
+};
+
+/** How a traveller is called in lists. */
+export function getCustomerInfoUserName({ firstNameCh, lastNameCh, firstName, lastName }: CustomerInfoRecord): string {
+  return firstNameCh ? `${lastNameCh ?? ''}${firstNameCh}` : `${lastName ?? ''} ${firstName ?? ''}`;
+}
