@@ -1,5 +1,13 @@
-import { type ParamListBase, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { useEffect, useEffectEvent } from 'react';
 
 import type { ParamsOf } from './RouteParams';
 import type { RouteName } from './routeNames';
@@ -24,4 +32,15 @@ export function useSetHeader(): (header: NativeStackNavigationOptions['header'])
 /** Whether a route of this name is open in the navigator that holds this screen. */
 export function useIsInStack(name: RouteName): boolean {
   return useNavigationState(({ routes }) => routes.some((route) => route.name === name));
+}
+
+/** Calls back when this screen closes while the guest looks at it. */
+export function useOnLeave(onLeave: () => void): void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(onLeave);
+  useEffect(
+    () => (isFocused ? navigation.addListener('beforeRemove', () => leave()) : undefined),
+    [isFocused, navigation],
+  );
 }
