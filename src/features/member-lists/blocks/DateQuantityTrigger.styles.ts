@@ -25,15 +25,12 @@ export const Container = styled.View<{ $place: 'top' | 'bottom'; $bottomInset: n
         `}
 `;
 
-const Panel = styled.Pressable.attrs<Look>(({ $isDisabled }) => ({
-  style: ({ pressed }: { pressed: boolean }) => ({
-    backgroundColor: colors.neutral[$isDisabled || pressed ? 4 : 2],
-  }),
-}))<Look>`
+const Panel = styled.Pressable<Look & { $isHeld: boolean }>`
   justify-content: center;
   min-height: ${({ $isLarge }) => ($isLarge ? 48 : 36)}px;
   padding: ${spacing[1]} ${spacing[2]};
   border-radius: 4px;
+  background-color: ${({ $isDisabled, $isHeld }) => colors.neutral[$isDisabled || $isHeld ? 4 : 2]};
 `;
 
 export const DateButton = styled(Panel)`

@@ -52,6 +52,7 @@ export function DateQuantityTrigger({
   const { t, formatDate } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const [isNarrow] = useState(() => Dimensions.get('window').width <= NARROW_WINDOW);
+  const [held, setHeld] = useState<'dates' | 'guests' | null>(null);
   const isLarge = type === 'large';
   const look = { $isLarge: isLarge, $isDisabled: disabled };
   const nights = checkinDate && checkoutDate ? dateLibrary(checkoutDate).diff(checkinDate, 'day') : '';
@@ -90,6 +91,9 @@ export function DateQuantityTrigger({
         accessibilityRole="button"
         disabled={disabled}
         onPress={() => onDatePress()}
+        onPressIn={() => setHeld('dates')}
+        onPressOut={() => setHeld(null)}
+        $isHeld={held === 'dates'}
       >
         <Content>
           {renderDate(
@@ -118,6 +122,9 @@ export function DateQuantityTrigger({
         accessibilityRole="button"
         disabled={disabled}
         onPress={() => onQuantityPress()}
+        onPressIn={() => setHeld('guests')}
+        onPressOut={() => setHeld(null)}
+        $isHeld={held === 'guests'}
       >
         <Content>
           {renderCount(roomQuantity, roomUnits[roomQuantity > 1 ? 1 : 0])}
