@@ -14,7 +14,7 @@ const ROWS = 1000;
 /** Osaka, whose stays fill a thousand rows. */
 const LONG_LIST = 'orvane://list/jp/osaka-prefecture/city/osaka-prefecture';
 const HOME = 'destination-select-btn';
-const STAY = 'placeholder-Bnb';
+const STAY = 'stay-page';
 
 const table: { what: string; measured: string; aim: string }[] = [];
 const report = (what: string, measured: string, aim: string) => table.push({ what, measured, aim });

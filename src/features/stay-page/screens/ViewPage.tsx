@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+
+import { BNB_TYPE } from '@/core/utils';
+import type { TrackingObject } from '@/data/links';
+import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { DEFAULT_DATE } from '@/data/store/search';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams } from '@/navigation';
+import { type StayId, useBnb } from '../blocks/useBnb';
+import { useBnbRoomSchedule } from '../blocks/useBnbRoomSchedule';
+import { useBnbRooms } from '../blocks/useBnbRooms';
+import { useLodgingVoucher } from '../blocks/useLodgingVoucher';
+import { isFarAhead } from '../isFarAhead';
+import { useBnbComments } from '../useBnbComments';
+import { useDatePickerLimits } from '../useDatePickerLimits';
+import { useOvCouponForExpiredAlert } from '../useOvCouponForExpiredAlert';
+import { useStayFailure } from '../useStayFailure';
+import { useStayPageReports } from '../useStayPageReports';
+import { useSurveyPopup } from '../useSurveyPopup';
+import { useVoucherSearch } from '../useVoucherSearch';
+import { BnbFullLoading } from './BnbFullLoading';
+import { StayPage } from './StayPage';
+import { Container } from './ViewPage.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Bnb: {
+      /** From a link its digits as text. */
+      bnbId?: StayId | null;
+      /** Shown until the stay has come. */
+      bnbName?: string | null;
+      /** The search of the list that the guest comes from; the page reads the store's own. */
+      criteria?: object;
+      /** The stay belongs to the search of the property landing page. */
+      isFromProperty?: boolean;
+      isFromFavorite?: boolean;
+      /** A lodging voucher. */
+      lv?: string;
+      coupon?: string;
+      trackingObject?: TrackingObject;
+      deepLinkValue?: string | null;
+      userToken?: string;
+      /** A search led here without a list; `nextPage` is the tab where it began. */
+      fromSearch?: boolean;
+      nextPage?: string;
+    };
+  }
+}
+
+const NO_ROOMS: ReturnType<typeof useBnbRooms>['rooms'] = [];
+
+/** One stay, with its rooms for the dates and guests of the search. */
+export function ViewPage() {
+  usePushNotificationTracking();
+  const { bnbName, lv, coupon, trackingObject, isFromFavorite, isFromProperty, ...params } = useRouteParams('Bnb');
+  const bnbId = Number(params.bnbId) || 0;
+  const { criteria } = useAppSelector(selectSearch(isFromProperty));
+  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+
+  const stay = useBnb({ bnbId, isFromProperty });
+  const { bnb } = stay;
+  const isTHSRHoliday = bnb?.bnbType === BNB_TYPE.THSR_BNB;
+  const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday });
+  const rooms = roomsQuery.isSuccess && !roomsQuery.isFetching ? roomsQuery.rooms : NO_ROOMS;
+  const reviews = useBnbComments({ bnbId });
+  const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
+  const { data: voucher } = useLodgingVoucher({ bnbId, lv });
+
+  const search = {
+    checkInDate: isTHSRHoliday ? thsrCriteria.checkInDate : criteria.checkinDate,
+    checkOutDate: isTHSRHoliday ? thsrCriteria.checkOutDate : criteria.checkoutDate,
+    roomQuantity: isTHSRHoliday ? thsrCriteria.roomQuantity : criteria.roomQuantity,
+    people: (criteria.adult ?? 1) + (criteria.child?.length ?? 0),
+  };
+
+  useStayFailure({ error: stay.error, hasStay: !!bnb, isNowhere: !bnbId });
+  useOvCouponForExpiredAlert(bnb?.ovCoupon);
+  useDatePickerLimits(bnb, schedule.fullDates);
+  useVoucherSearch(voucher);
+  useActivityHandOver(bnb, trackingObject);
+  useFarDatesReset({ ...search, isFromProperty, isTHSRHoliday });
+  const { reportCheckout } = useStayPageReports({
+    ...search,
+    bnbId,
+    bnb,
+    bnbComments: reviews.bnbComments,
+    rooms,
+    isStayFetched: stay.isFetched,
+    areRoomsFetched: roomsQuery.isFetched,
+    isTHSRHoliday,
+    criteria,
+    thsrCriteria,
+    lv,
+    trackingObject,
+  });
+  const survey = useSurveyPopup();
+  // A search in a picker leads to the rooms, once the stay has come for it.
+  const [isRoomsWish, setIsRoomsWish] = useState(false);
+
+  const isReady = !stay.isPending && !reviews.isLoading && !schedule.isLoading;
+  return (
+    <Container testID="stay-page">
+      {bnb && isReady ? (
+        <StayPage
+          {...search}
+          bnbId={bnbId}
+          bnb={bnb}
+          bnbComments={reviews.bnbComments}
+          packageDays={rooms[0]?.packageDays ?? null}
+          voucher={voucher}
+          survey={survey}
+          isRoomsWish={isRoomsWish}
+          onRoomsWish={setIsRoomsWish}
+          onRatePlanSelect={(ratePlan) => {
+            reportCheckout(ratePlan).catch(() => undefined);
+          }}
+          isShowAddFavorite={!voucher && !coupon}
+        />
+      ) : (
+        <BnbFullLoading name={bnbName ?? ''} />
+      )}
+    </Container>
+  );
+}
+
+/** Some links to activities and tours name them as stays. */
+function useActivityHandOver(bnb: ReturnType<typeof useBnb>['bnb'], trackingObject: TrackingObject | undefined) {
+  const { id, isActivity = false, isGroup = false } = bnb ?? {};
+  useEffect(() => {
+    if (!isActivity && !isGroup) return;
+    // The way back from there leads home.
+    navigate(ROUTE_NAME_MAP.INDEX);
+    navigate(ROUTE_NAME_MAP.MAIN_STACK, {
+      screen: ROUTE_NAME_MAP.ACTIVITY,
+      params: { activityId: id, trackingObject: trackingObject ?? {}, isGroup, isActivity },
+    });
+  }, [id, isActivity, isGroup, trackingObject]);
+}
+
+type PageDates = { checkInDate: string; checkOutDate: string; isFromProperty?: boolean; isTHSRHoliday: boolean };
+
+function useFarDatesReset({ checkInDate, checkOutDate, isFromProperty, isTHSRHoliday }: PageDates) {
+  const dispatch = useAppDispatch();
+  useOnLeave(() => {
+    const now = new Date();
+    if (!isFarAhead(checkInDate, now) && !isFarAhead(checkOutDate, now)) return;
+    if (isTHSRHoliday && !isFromProperty) {
+      const { checkinDate, checkoutDate } = DEFAULT_DATE;
+      useThsrCriteriaStore.getState().setTempCriteria({ checkInDate: checkinDate, checkOutDate: checkoutDate });
+      return;
+    }
+    const actions = getSearchActions(isFromProperty);
+    dispatch(actions.setCriteriaByTemp(DEFAULT_DATE));
+    dispatch(actions.setTempCriteriaDateRange(DEFAULT_DATE));
+  });
+}

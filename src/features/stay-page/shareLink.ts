@@ -1,0 +1,37 @@
+import { COUNTRY_LIST } from '@/core/utils';
+import type { Bnb } from '@/data/http';
+import type { SearchQuery } from '@/data/store/search';
+
+/** Whoever gets the link has the public web site, also when it comes from a test build. */
+const WEB_SITE = 'https://www.orvane.test/';
+
+const QUERY_NAMES: Record<string, string> = { minPrice: 'min_price', maxPrice: 'max_price', common: 'hot_filter' };
+
+export interface ShareLinkInput {
+  bnb: Pick<Bnb, 'id' | 'address'>;
+  locale: string;
+  checkInDate: string;
+  checkOutDate: string;
+  roomQuantity: number;
+  peopleQuantity: number;
+  searchQuery: Partial<SearchQuery>;
+}
+
+/** The stay on the web site, for the same dates, guests and filters. */
+export function getShareLink({ bnb, locale, searchQuery, ...stay }: ShareLinkInput): string {
+  const { country, city } = bnb.address;
+  // The web site finds a stay by its id, so any word may stand for a country that is not in the table.
+  const countryCode = COUNTRY_LIST.find(({ countryId }) => countryId === String(country.id))?.code ?? 'all';
+  const cityName = (city.secName ?? '').replace(/\s+/g, '-').toLowerCase();
+  const link = new URL(`${WEB_SITE}${locale}/view/${countryCode}/${encodeURIComponent(cityName)}/${bnb.id}/`);
+
+  link.searchParams.append('check_in_date', stay.checkInDate);
+  link.searchParams.append('check_out_date', stay.checkOutDate);
+  link.searchParams.append('quantity', String(stay.roomQuantity));
+  link.searchParams.append('people', String(stay.peopleQuantity));
+  for (const [name, value] of Object.entries(searchQuery)) {
+    const text = Array.isArray(value) ? value.join(',') : String(value ?? '');
+    if (text !== '') link.searchParams.append(QUERY_NAMES[name] ?? name, text);
+  }
+  return link.href;
+}

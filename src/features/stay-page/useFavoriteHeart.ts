@@ -1,0 +1,82 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
+import { useAddFavoriteBnb, useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Notify } from '@/ui/widgets/Notify';
+import { type FavoriteTrackingInput, getFavoriteTracking } from './getFavoriteTracking';
+import { useBnbIsFavorite } from './useBnbIsFavorite';
+
+type HeartInput = FavoriteTrackingInput & {
+  userLoggedIn: boolean;
+  /** Of the member for whom the page was opened, when that is not the one logged in. */
+  userToken?: string;
+};
+
+/** The heart of the stay page. It changes only once the server has agreed. */
+export function useFavoriteHeart({ userLoggedIn, userToken, ...input }: HeartInput) {
+  const { id, name } = input.bnb;
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
+  const storedToken = useAppSelector(({ user }) => user.token);
+  const token = userToken || storedToken;
+  const { isFavorite, isRefetching, refetch } = useBnbIsFavorite({ bnbId: id, token: userToken });
+  const { addFavoriteBnb, isPending: isAdding } = useAddFavoriteBnb({ bnbId: id });
+  const { deleteFavoriteBnb, isPending: isDeleting } = useDeleteFavoriteBnb({ bnbId: id });
+  const isPending = isAdding || isDeleting || isRefetching;
+
+  function logIn() {
+    trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.VIEW_ADD_FAV);
+    navigate(ROUTE_NAME_MAP.LOGIN_STACK, {
+      screen: ROUTE_NAME_MAP.LOGIN,
+      params: {
+        authHeader: true,
+        nextPage: 'bnb',
+        currentBnbId: id,
+        currentBnbName: name,
+        // The login screen saves the stay and comes back here.
+        favoriteInfo: {
+          actionPayload: { token: userToken, bnbId: id },
+          tracking: getFavoriteTracking(input),
+          wording: {
+            title: t('view.add_to_wishlist_success'),
+            description: t('view.add_to_wishlist_success_saved'),
+          },
+        },
+      },
+    });
+  }
+
+  function finish(event: string, title: string, description: string) {
+    ZuRivivere.logEvent(event, getFavoriteTracking(input));
+    Notify.show({ title, description });
+    refetch();
+    queryClient.invalidateQueries({ queryKey: ['FavoriteList', token] });
+  }
+
+  function toggle() {
+    if (isPending) return;
+    if (!userLoggedIn) {
+      logIn();
+    } else if (isFavorite) {
+      const onSuccess = () => {
+        dispatch(unstoreFavorite(id));
+        finish('remove_fav', t('view.remove_from_wishlist'), t('view.remove_from_wishlist_success'));
+      };
+      deleteFavoriteBnb({ id, token }, { onSuccess });
+    } else {
+      const onSuccess = () => {
+        dispatch(storeFavorite(id));
+        finish('add_fav', t('view.add_to_wishlist_success'), t('view.add_to_wishlist_success_saved'));
+      };
+      addFavoriteBnb({ id, token }, { onSuccess });
+    }
+  }
+
+  return { isFavorite, isPending, toggle };
+}

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { getErrorCode } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { goBack, navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
+
+type Failure = {
+  /** Of the stay's request. */
+  error: unknown;
+  /** A record is there all the same. */
+  hasStay: boolean;
+  /** A link named no stay. */
+  isNowhere: boolean;
+};
+
+/** Leads away from a page that has no stay to show. */
+export function useStayFailure({ error, hasStay, isNowhere }: Failure): void {
+  const { t } = useLocale();
+  const isFocused = useIsFocused();
+  const isGone = isNowhere || getErrorCode(error) === API_ERROR_CODES.BNB_NOT_FOUND;
+  const isFailed = !!error && !hasStay;
+
+  const leave = useEffectEvent(() => {
+    if (isGone) {
+      const goHome = { onPress: () => navigate(ROUTE_NAME_MAP.INDEX) };
+      showAlert(t('alert.wording.bnb_not_available'), undefined, [goHome], { cancelable: false });
+    } else {
+      showAlert(t('alert.wording.unexpected_error'));
+      goBack();
+    }
+  });
+  useEffect(() => {
+    // A picker may lie above the page when the answer comes.
+    if (isFocused && (isGone || isFailed)) leave();
+  }, [isFocused, isGone, isFailed]);
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+
+import { dateLibrary } from '@/core/locale';
+import type { LodgingVoucher } from '@/data/http';
+import { useAppDispatch } from '@/data/store';
+import { searchActions } from '@/data/store/search';
+
+/** A lodging voucher pays for one night of one guest, from the day on which it can be used. */
+export function useVoucherSearch(voucher: LodgingVoucher | undefined): void {
+  const dispatch = useAppDispatch();
+  const startDate = voucher?.startDate;
+
+  useEffect(() => {
+    if (startDate === undefined) return;
+    const today = dateLibrary().startOf('day');
+    const first = dateLibrary(startDate);
+    const start = first.isAfter(today) ? first : today;
+    const dates = {
+      checkinDate: start.format('YYYY-MM-DD'),
+      checkoutDate: start.add(1, 'day').format('YYYY-MM-DD'),
+    };
+    dispatch(searchActions.setCriteriaByTemp({ ...dates, roomQuantity: 1, adult: 1, child: [] }));
+    dispatch(searchActions.setTempCriteriaDateRange(dates));
+    dispatch(searchActions.setTempCriteriaAdult(1));
+    dispatch(searchActions.setTempCriteriaChild([]));
+    dispatch(searchActions.setTempCriteriaRooms(1));
+  }, [startDate, dispatch]);
+}
