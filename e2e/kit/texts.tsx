@@ -10,6 +10,7 @@ const HTML = `
 The second line stands   as it is in the source.</p>
 <ul><li>Bring warm clothes</li><li>Nested<ol><li>first</li><li>second, which is long enough to need more than one line on a phone</li></ol></li></ul>
 Loose text &amp; <b>bold</b>, <em>slanted</em><br>after a break
+<p>&nbsp;</p><p>Above and below this line is an empty one.<br></p><p><br></p>
 <p><a href="javascript:document.title='hit'">A script address</a> <a href="tel:+886212345678">A phone number</a></p>
 <script>document.title = 'script'</script>
 <img src="data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='300' height='100'%3E%3Crect width='300' height='100' fill='%2399e6f7'/%3E%3C/svg%3E">

@@ -24,6 +24,8 @@ const BLOCK_TAGS = new Set(
 const SILENT_TAGS = new Set('head iframe noscript object script style svg template title video'.split(' '));
 /** Their spaces and line breaks are shown as they stand in the source. */
 const PRE_WRAP_TAGS = new Set(['h3', 'h4', 'p', 'pre']);
+/** Without the no-break space, with which editors keep gaps and empty lines open. */
+const WHITE_SPACE = /[ \t\n\r\f]+/g;
 
 type Context = { text: TextStyle; isPreWrap: boolean; styles: Record<string, TextStyle> };
 
@@ -36,6 +38,10 @@ export function HTMLRenderer({ source, tagStyles }: HTMLRendererProps) {
 
 const isShown = (node: ChildNode) => isText(node) || (isTag(node) && !SILENT_TAGS.has(node.name));
 
+const isBlank = (node: ChildNode) => isText(node) && node.data.replace(WHITE_SPACE, '') === '';
+
+const isBreak = (node: ChildNode | undefined) => node !== undefined && isTag(node) && node.name === 'br';
+
 function isBlock(node: ChildNode): boolean {
   return isTag(node) && (BLOCK_TAGS.has(node.name) || node.children.some(isBlock));
 }
@@ -45,15 +51,16 @@ function renderBlocks(nodes: ChildNode[], context: Context): ReactNode[] {
   const parts: ReactNode[] = [];
   let run: ChildNode[] = [];
   const endRun = () => {
-    const pieces = renderInline(run, context);
-    if (pieces.some((piece) => typeof piece !== 'string' || piece.trim() !== '')) {
-      parts.push(
-        <Text key={parts.length} style={context.text}>
-          {context.isPreWrap ? pieces : trimEnds(pieces)}
-        </Text>,
-      );
-    }
+    const line = run.slice(0, run.findLastIndex((node) => !isBlank(node)) + 1);
     run = [];
+    if (line.length === 0) return;
+    // The last break only ends its line, so alone it makes an empty one.
+    const pieces = renderInline(isBreak(line.at(-1)) ? line.slice(0, -1) : line, context);
+    parts.push(
+      <Text key={parts.length} style={context.text}>
+        {pieces.length === 0 ? ' ' : context.isPreWrap ? pieces : trimEnds(pieces)}
+      </Text>,
+    );
   };
 
   for (const node of nodes.filter(isShown)) {
@@ -100,8 +107,12 @@ function renderList(list: Element, context: Context): ReactNode {
 }
 
 function renderInline(nodes: ChildNode[], context: Context): ReactNode[] {
-  return nodes.filter(isShown).map((node, index) => {
-    if (isText(node)) return context.isPreWrap ? node.data : node.data.replace(/\s+/g, ' ');
+  return nodes.filter(isShown).map((node, index, siblings) => {
+    if (isText(node)) {
+      if (context.isPreWrap) return node.data;
+      const text = node.data.replace(WHITE_SPACE, ' ');
+      return isBreak(siblings[index - 1]) ? text.replace(/^ /, '') : text;
+    }
     if (!isTag(node)) return null;
     if (node.name === 'br') return '\n';
     const { href } = node.attribs;
