@@ -18,6 +18,8 @@ function NotifyRoot() {
     <Wrapper
       key={notice.id}
       testID="flash-notice"
+      // The bar lies over the tabs, which a member presses right after the login.
+      pointerEvents={backBtn ? 'auto' : 'none'}
       $bottom={deviceInfo.hasNotch ? 42 : 8}
       style={{
         animationName: notice.isLeaving ? fadeOut : fadeIn,

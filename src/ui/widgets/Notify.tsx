@@ -40,6 +40,7 @@ function NotifyRoot() {
     <Wrapper
       key={toast.id}
       testID="notify"
+      pointerEvents="none"
       $bottom={16 + (toast.isFromMap ? 0 : 56) + (deviceInfo.hasNotch ? 34 : 0)}
       style={{
         animationName: appearAndLeave,
