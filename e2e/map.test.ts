@@ -42,8 +42,8 @@ journey('the stays of a search on the map', { locale: 'en-US' }, async (guest) =
   await shown('map-cluster').click();
   await pins.first().waitFor();
 
-  // A slow answer for the place before must not replace the newer one.
-  await backend.next({ path: MAP_SEARCH, delayMs: 1500, body: { data: { rows: [] } } });
+  // A slow failure from before must not take the newer stays away.
+  await backend.next({ path: MAP_SEARCH, delayMs: 1500, status: 500 });
   await drag(page, 0, -60);
   await backend.clearLog();
   await shown('map-reload').click();
