@@ -29,19 +29,23 @@ const readTestIds = (elements: Element[]) => elements.map((element) => element.g
 const readScroll = (page: Page) =>
   page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
 
-journey('a search shows all its stays, page by page', {}, async (guest) => {
-  const { page, start, shown } = guest;
-  await start(TAIPEI);
-  await shown('result-text').waitFor();
+journey('a first search shows all its stays, page by page', {}, async (guest) => {
+  const { page, start, shown, calls } = guest;
+  await start();
+  await shown('destination-select-btn').click();
+  await shown('keyword-input').fill('台北市');
+  await shown('destination-option-1').click();
+  await shown('next-step-btn').click();
   await page.evaluate(() => {
     const heads = new Set<string>();
     Object.assign(window, { heads });
     const read = () => {
       for (const head of document.querySelectorAll('[data-testid="result-text"]')) heads.add(head.textContent);
     };
-    read();
     new MutationObserver(read).observe(document, { childList: true, characterData: true, subtree: true });
   });
+  await shown('quantity-search-btn').click();
+  await shown('result-text').waitFor();
 
   const stays = await readToTheEnd(page);
   assert.equal(stays.size, 45);
@@ -55,6 +59,9 @@ journey('a search shows all its stays, page by page', {}, async (guest) => {
   await page.waitForTimeout(1000);
   assert.deepEqual(await readOffsets(guest), ['0', '20', '40', '40']);
   assert.equal((await readScroll(page)).height, height);
+
+  const reports = (await calls('analytics')).filter(({ args }) => args[0] === 'List_List_Page');
+  assert.equal(reports.length, 1);
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {
