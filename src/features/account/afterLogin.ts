@@ -1,4 +1,5 @@
 import { ZuRivivere } from '@/core/tracking';
+import { queryClient } from '@/data/queryClient';
 import type { AppDispatch } from '@/data/store';
 import { addFavoriteItem, clearRooms } from '@/data/store/bnb';
 import { closeStack, goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
@@ -25,8 +26,11 @@ export type AfterLogin = {
 async function addPendingFavorite(dispatch: AppDispatch, favorite: PendingFavorite | undefined, token: string | null) {
   if (!favorite) return;
   const { actionPayload, tracking, wording } = favorite;
-  const isStored = await dispatch(addFavoriteItem({ ...actionPayload, token: actionPayload.token || token }));
+  const memberToken = actionPayload.token || token;
+  const isStored = await dispatch(addFavoriteItem({ ...actionPayload, token: memberToken }));
   if (!isStored) return;
+  // The list may have asked for the member's favourites before this one was among them.
+  queryClient.invalidateQueries({ queryKey: ['FavoriteList', memberToken] });
   ZuRivivere.logEvent('add_fav', tracking);
   Notify.show(wording);
 }

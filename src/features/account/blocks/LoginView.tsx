@@ -6,6 +6,7 @@ import { CompanyNotice, UpsellingNotice } from './AuthNotices';
 import { Content, scrollStyle, TabLinkText, TabLinkWrap, tabLinkStyle } from './authForm.styles';
 import { MEMBER_ENTER_REGISTER_FROM, trackEnteredRegisterFrom } from './authTracking';
 import { MailLogin } from './MailLogin';
+import { AppleLoginButton, FacebookLoginButton, OauthWrapper } from './SocialLogin';
 import { LoginTermsAndPrivacy } from './TermsAndPrivacy';
 import { TouchableText } from './TouchableText';
 
@@ -21,6 +22,10 @@ export function LoginView({ navToForgetPage }: { navToForgetPage: () => void }) 
     <FormScrollView style={scrollStyle}>
       <Content>
         <CompanyNotice textKey="login.subtitle" />
+        <OauthWrapper>
+          <FacebookLoginButton />
+          <AppleLoginButton />
+        </OauthWrapper>
         <UpsellingNotice />
         <MailLogin navToForgetPage={navToForgetPage} />
         <TabLinkWrap>

@@ -20,6 +20,7 @@ import { CompanyNotice, UpsellingNotice } from '../blocks/AuthNotices';
 import { Content, scrollStyle, TabLinkText, TabLinkWrap, tabLinkStyle } from '../blocks/authForm.styles';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, trackRegisterSuccessFrom } from '../blocks/authTracking';
 import { MailRegister } from '../blocks/MailRegister';
+import { AppleLoginButton, FacebookLoginButton, OauthWrapper } from '../blocks/SocialLogin';
 import { RegisterTermsAndPrivacy } from '../blocks/TermsAndPrivacy';
 import { TouchableText } from '../blocks/TouchableText';
 
@@ -79,6 +80,10 @@ export function Register() {
     <FormScrollView style={scrollStyle}>
       <Content>
         <CompanyNotice textKey="register.subtitle" />
+        <OauthWrapper>
+          <FacebookLoginButton mode="register" />
+          <AppleLoginButton mode="register" />
+        </OauthWrapper>
         <UpsellingNotice />
         <MailRegister />
         <TabLinkWrap>

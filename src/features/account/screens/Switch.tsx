@@ -1,0 +1,24 @@
+import { Knob, Pill } from './Switch.styles';
+
+type SwitchProps = { isOn: boolean; onToggle: (isOn: boolean) => void; testID?: string };
+
+export function Switch({ isOn = false, onToggle, testID }: SwitchProps) {
+  return (
+    <Pill
+      testID={testID}
+      role="switch"
+      aria-checked={isOn}
+      onPress={() => onToggle(!isOn)}
+      style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}
+      $isOn={isOn}
+    >
+      <Knob
+        style={{
+          transform: [{ translateX: isOn ? 21 : 0 }],
+          transitionProperty: 'transform',
+          transitionDuration: '300ms',
+        }}
+      />
+    </Pill>
+  );
+}
