@@ -11,12 +11,16 @@ export const Strip = styled(Animated.View)`
   flex: 1;
 `;
 
-export const Page = styled(Animated.View)<{ $left: number; $width: number }>`
+export const Page = styled.View<{ $left: number; $width: number }>`
   position: absolute;
   top: 0;
   bottom: 0;
   left: ${({ $left }) => $left}px;
   width: ${({ $width }) => $width}px;
+`;
+
+export const Zoom = styled(Animated.View)`
+  flex: 1;
 `;
 
 export const Photo = styled(Image)`

@@ -7,10 +7,10 @@ import {
   useSimultaneousGestures,
   useTapGesture,
 } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Page, Photo, Stage, Strip } from './PhotoViewer.styles';
+import { Page, Photo, Stage, Strip, Zoom } from './PhotoViewer.styles';
 import { getPhotoAfterSwipe, keepInside } from './photoMoves';
 
 type PhotoViewerProps = {
@@ -66,6 +66,8 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
         });
         return;
       }
+      // The first report may come before the finger has moved.
+      if (translationX === 0 && translationY === 0) return;
       if (direction.get() === 'none') {
         direction.set(Math.abs(translationX) >= Math.abs(translationY) ? 'across' : 'down');
       }
@@ -101,6 +103,8 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
 
   const doubleTap = useTapGesture({
     numberOfTaps: 2,
+    // Else two quick swipes would count as taps.
+    maxDistance: 10,
     onActivate: () => {
       if (scale.get() > 1) resetZoom();
       else scale.set(withTiming(DOUBLE_TAP, TURN));
@@ -110,9 +114,6 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
   const stripStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: swipe.get().x - index.get() * width }, { translateY: swipe.get().y }],
   }));
-  const zoomStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: offset.get().x }, { translateY: offset.get().y }, { scale: scale.get() }],
-  }));
 
   // The neighbours are drawn too, so they have loaded when they are swiped to.
   const drawn = [shownIndex - 1, shownIndex, shownIndex + 1].filter((place) => place >= 0 && place < count);
@@ -121,14 +122,8 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
       <Stage>
         <Strip style={stripStyle}>
           {drawn.map((place) => (
-            <Page
-              key={place}
-              $left={place * width}
-              $width={width}
-              style={place === shownIndex ? zoomStyle : undefined}
-              testID={`photo-page-${place}`}
-            >
-              <FullPhoto uri={photos[place]!} fallback={fallback} />
+            <Page key={place} $left={place * width} $width={width}>
+              <ZoomedPhoto uri={photos[place]!} fallback={fallback} place={place} {...{ index, scale, offset }} />
             </Page>
           ))}
         </Strip>
@@ -137,14 +132,37 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
   );
 }
 
-function FullPhoto({ uri, fallback }: { uri: string; fallback: string | undefined }) {
+type ZoomedPhotoProps = {
+  uri: string;
+  fallback: string | undefined;
+  place: number;
+  /** The photo in view, the only one that is zoomed. */
+  index: SharedValue<number>;
+  scale: SharedValue<number>;
+  offset: SharedValue<{ x: number; y: number }>;
+};
+
+function ZoomedPhoto({ uri, fallback, place, index, scale, offset }: ZoomedPhotoProps) {
   const [hasFailed, setHasFailed] = useState(uri === '');
+  const zoomStyle = useAnimatedStyle(() => {
+    const isShown = index.get() === place;
+    const { x, y } = offset.get();
+    return {
+      transform: [
+        { translateX: isShown ? x : 0 },
+        { translateY: isShown ? y : 0 },
+        { scale: isShown ? scale.get() : 1 },
+      ],
+    };
+  });
   return (
-    <Photo
-      source={{ uri: hasFailed ? fallback : uri }}
-      contentFit="contain"
-      draggable={false}
-      onError={() => setHasFailed(true)}
-    />
+    <Zoom style={zoomStyle}>
+      <Photo
+        source={{ uri: hasFailed ? fallback : uri }}
+        contentFit="contain"
+        draggable={false}
+        onError={() => setHasFailed(true)}
+      />
+    </Zoom>
   );
 }

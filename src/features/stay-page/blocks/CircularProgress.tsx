@@ -52,6 +52,8 @@ export function CircularProgress({
         x={middle}
         y={middle + fontSize / 2 - stroke}
         textAnchor="middle"
+        // Phones take the first name, which is their own font; a browser knows only the second.
+        fontFamily="System, sans-serif"
         fontWeight="700"
         fontSize={fontSize}
         fill={textColor}

@@ -15,8 +15,8 @@ export const Provider = styled.View<{ $hasRule: boolean }>`
   justify-content: center;
   align-self: stretch;
   gap: 4px;
-  margin-bottom: 16px;
-  padding-top: ${({ $hasRule }) => ($hasRule ? 16 : 0)}px;
+  margin: ${({ $hasRule }) => ($hasRule ? '-16px -16px 16px' : '0 0 16px')};
+  padding: ${({ $hasRule }) => ($hasRule ? '16px 16px 0' : '0')};
   border-top-width: ${({ $hasRule }) => ($hasRule ? 1 : 0)}px;
   border-top-color: ${colors.neutral[3]};
 `;
