@@ -85,7 +85,7 @@ export const SCREENS = {
   PersonalSetting: () => require('@/features/account/screens/PersonalSetting').PersonalSetting,
   LanguageSetting: () => require('@/features/account/screens/LanguageSetting').LanguageSetting,
   CurrencySetting: () => require('@/features/account/screens/CurrencySetting').CurrencySetting,
-  MemberProfile: notBuilt,
+  MemberProfile: () => require('@/features/account/screens/MemberProfile').MemberProfile,
   MemberCustomerInfo: notBuilt,
   CustomerForm: notBuilt,
   MessageManagement: () => require('@/features/account/screens/MessageManagement').MessageManagement,

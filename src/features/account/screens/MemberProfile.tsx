@@ -1,0 +1,142 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { COUNTRY_LIST } from '@/core/utils';
+import { api, type ProfileChange } from '@/data/http';
+import { asMember } from '@/data/memberToken';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { updateSuccessed, updateUser } from '@/data/store/user';
+import { Section } from '@/features/checkout/blocks/checkPage.styles';
+import { ContactSection } from '@/features/checkout-sections/blocks/ContactSection';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { Button } from '@/ui/widgets/Button';
+import { Notify } from '@/ui/widgets/Notify';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { checkProfile, getProfileForm, type ProfileForm } from '../profileForm';
+import { ButtonRow, pageStyle } from './MemberProfile.styles';
+
+const COLUMNS = {
+  firstName: 'firstName',
+  lastName: 'lastName',
+  country: 'country',
+  callingCode: 'callingCode',
+  phoneNumber: 'phoneNumber',
+  email: 'email',
+};
+
+export function MemberProfile() {
+  const dispatch = useAppDispatch();
+  const { token, member, isSupportContactEmail } = useAppSelector((state) => state.user);
+  const [isEdited, setIsEdited] = useState(false);
+
+  const refreshMember = useEffectEvent(() => void dispatch(updateUser({ token })));
+  useEffect(() => refreshMember(), []);
+
+  const start = getProfileForm(member ?? {}, isSupportContactEmail);
+  return (
+    <FormScrollView style={pageStyle}>
+      {/* A newer record of the member starts the form anew. */}
+      <ProfileFields
+        key={JSON.stringify(start)}
+        start={start}
+        isEmailEditable={isSupportContactEmail && !member?.contactEmail}
+        isEdited={isEdited}
+        onEdit={setIsEdited}
+      />
+    </FormScrollView>
+  );
+}
+
+type ProfileFieldsProps = {
+  start: ProfileForm;
+  isEmailEditable: boolean;
+  isEdited: boolean;
+  onEdit: (isEdited: boolean) => void;
+};
+
+function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFieldsProps) {
+  const { t, tServer } = useLocale();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => state.user.token);
+  const [form, setForm] = useState(start);
+  const [touched, setTouched] = useState<Record<string, boolean>>({});
+  const [hasFailed, setHasFailed] = useState(false);
+  const errorKeys = checkProfile(form, isEmailEditable);
+  const errors = Object.fromEntries(Object.entries(errorKeys).map(([name, key]) => [name, tServer(key)]));
+
+  const { mutate: save, isPending } = useMutation({
+    mutationFn: async (change: ProfileChange) => {
+      const { data: member } = await api.member.updateMember(change, asMember(token));
+      dispatch(updateSuccessed({ member }));
+      Notify.show({ title: t('common_save_success') });
+      onEdit(false);
+      ZuRivivere.logEvent('profile_save');
+    },
+    onError: () => setHasFailed(true),
+  });
+
+  function change(value: string, name: string) {
+    const text = value.trim();
+    onEdit(true);
+    if (name === 'country') {
+      const country = COUNTRY_LIST.find(({ countryId }) => countryId === text);
+      const callingCode = country?.countryCode ?? '+886';
+      setForm({ ...form, country: text, callingCode, region: country?.code ?? 'tw' });
+    } else {
+      setForm({ ...form, [name]: name === 'phoneNumber' ? text.replace(/[^\d\-#*+,;]/g, '') : text });
+    }
+  }
+
+  function submit() {
+    setTouched(Object.fromEntries(Object.keys(form).map((name) => [name, true])));
+    if (Object.keys(errorKeys).length > 0 || isPending) return;
+    const { firstName, lastName, region, phoneNumber, email } = form;
+    save({
+      firstName,
+      lastName,
+      phone: { region, value: phoneNumber },
+      ...(isEmailEditable && { contactEmail: email }),
+    });
+  }
+
+  return (
+    <>
+      <Section>
+        <ContactSection
+          isFirst
+          reverseNameOrder={false}
+          columns={COLUMNS}
+          values={form}
+          touched={touched}
+          errors={errors}
+          emailEditable={isEmailEditable}
+          emailPlaceholder={t('member_block_inblock_email_placeholder')}
+          onChange={change}
+          onBlur={(name) => setTouched((current) => ({ ...current, [name]: true }))}
+          onFocus={() => onEdit(true)}
+        />
+        <ButtonRow>
+          <Button testID="profile-save" size="large" isFluid disabled={!isEdited} onPress={submit}>
+            {t('common.confirm')}
+          </Button>
+        </ButtonRow>
+      </Section>
+      <OVModal
+        isVisible={hasFailed}
+        title={t('common_save_fail')}
+        message={t('alert.wording.unexpected_error')}
+        negativeButton={{ text: t('alert.button.login_failed_close'), onPress: () => setHasFailed(false) }}
+        positiveButton={{
+          text: t('alert.button.try_again'),
+          onPress: () => {
+            setHasFailed(false);
+            submit();
+          },
+        }}
+        onBackdropPress={() => setHasFailed(false)}
+      />
+    </>
+  );
+}
