@@ -223,43 +223,43 @@ export const view = {
     '고속철도 승차권 유의 사항',
   ],
   'view.bnb.block.description_THSR_ticket_types': [
-    `• 全票：12 歲以上。
-• 敬老票：年滿 65 歲的本國國民，乘車時請攜帶身分證件。
-• 愛心票：領有身心障礙證明者及一名陪同者，乘車時請攜帶證明文件。
-• 孩童票：6 歲至未滿 12 歲。未滿 6 歲且不佔位者免票。`,
-    `• Adult: aged 12 and over.
-• Senior: Taiwanese nationals aged 65 and over. Please carry your ID.
-• Disabled: holders of a disability certificate and one companion. Please carry the certificate.
-• Child: aged 6 to 11. Children under 6 without a seat travel free.`,
-    `• 大人：12 歳以上
-• シニア：65 歳以上の台湾籍の方。乗車時に身分証明書をお持ちください。
-• 障がい者：障がい者証明書をお持ちの方と付き添いの方 1 名。乗車時に証明書をお持ちください。
-• 子ども：6 歳以上 12 歳未満。座席を使用しない 6 歳未満のお子様は無料です。`,
-    `• 성인: 12세 이상
-• 경로: 65세 이상의 대만 국민. 탑승 시 신분증을 지참해 주세요.
-• 장애인: 장애인 증명서 소지자와 동반자 1명. 탑승 시 증명서를 지참해 주세요.
-• 어린이: 6세 이상 12세 미만. 좌석을 이용하지 않는 6세 미만은 무료입니다.`,
+    `-全票：12 歲以上。
+-敬老票：年滿 65 歲的本國國民，乘車時請攜帶身分證件。
+-愛心票：領有身心障礙證明者及一名陪同者，乘車時請攜帶證明文件。
+-孩童票：6 歲至未滿 12 歲。未滿 6 歲且不佔位者免票。`,
+    `-Adult: aged 12 and over.
+-Senior: Taiwanese nationals aged 65 and over. Please carry your ID.
+-Disabled: holders of a disability certificate and one companion. Please carry the certificate.
+-Child: aged 6 to 11. Children under 6 without a seat travel free.`,
+    `-大人：12 歳以上
+-シニア：65 歳以上の台湾籍の方。乗車時に身分証明書をお持ちください。
+-障がい者：障がい者証明書をお持ちの方と付き添いの方 1 名。乗車時に証明書をお持ちください。
+-子ども：6 歳以上 12 歳未満。座席を使用しない 6 歳未満のお子様は無料です。`,
+    `-성인: 12세 이상
+-경로: 65세 이상의 대만 국민. 탑승 시 신분증을 지참해 주세요.
+-장애인: 장애인 증명서 소지자와 동반자 1명. 탑승 시 증명서를 지참해 주세요.
+-어린이: 6세 이상 12세 미만. 좌석을 이용하지 않는 6세 미만은 무료입니다.`,
   ],
   'view.bnb.block.subtitle_THSR_Cancellation_Policy': ['取消規則', 'Cancellation rules', 'キャンセル規定', '취소 규정'],
   'view.bnb.block.subtitle_THSR_Cancellation_Policy_part1': [
-    `• 出發日前 8 天（含）以上取消：退還訂單金額，每人酌收服務費 50 元。
-• 出發日前 7 至 4 天取消：退還已付金額的 70%。
-• 出發日前 3 天內取消：退還已付金額的 30%。
-• 出發當日取消：恕不退款。
+    `-出發日前 8 天（含）以上取消：退還訂單金額，每人酌收服務費 50 元。
+-出發日前 7 至 4 天取消：退還已付金額的 70%。
+-出發日前 3 天內取消：退還已付金額的 30%。
+-出發當日取消：恕不退款。
 以上天數不含出發日。`,
-    `• 8 days or more before departure: the order amount is refunded, less a service fee of TWD 50 per person.
-• 7 to 4 days before departure: 70% of the amount paid is refunded.
-• Within 3 days before departure: 30% of the amount paid is refunded.
-• On the day of departure: no refund.
+    `-8 days or more before departure: the order amount is refunded, less a service fee of TWD 50 per person.
+-7 to 4 days before departure: 70% of the amount paid is refunded.
+-Within 3 days before departure: 30% of the amount paid is refunded.
+-On the day of departure: no refund.
 The day of departure is not counted.`,
-    `• 出発日の 8 日前まで：1 名につき手数料 TWD 50 を差し引いて返金
-• 出発日の 7～4 日前：お支払い金額の 70% を返金
-• 出発日の 3 日前以降：お支払い金額の 30% を返金
-• 出発日当日：返金なし
+    `-出発日の 8 日前まで：1 名につき手数料 TWD 50 を差し引いて返金
+-出発日の 7～4 日前：お支払い金額の 70% を返金
+-出発日の 3 日前以降：お支払い金額の 30% を返金
+-出発日当日：返金なし
 日数に出発日は含みません。`,
-    `• 출발 8일 전까지: 1인당 수수료 TWD 50을 제외하고 환불
-• 출발 7~4일 전: 결제 금액의 70% 환불
-• 출발 3일 전 이내: 결제 금액의 30% 환불
+    `-출발 8일 전까지: 1인당 수수료 TWD 50을 제외하고 환불
+-출발 7~4일 전: 결제 금액의 70% 환불
+-출발 3일 전 이내: 결제 금액의 30% 환불
 • 출발 당일: 환불 불가
 일수에 출발일은 포함되지 않습니다.`,
   ],
