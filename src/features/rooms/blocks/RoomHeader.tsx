@@ -32,9 +32,7 @@ export function RoomHeader({ room, partnerNameHash = '', handleHouseRuleLinkPres
         {!namesMaximum && maxCount > 0 && (
           <CapacityRow>
             <Icon type="solid" name="user-plus" size={16} color={colors.neutral[7]} />
-            <Capacity>
-              {t('view.wording.max_extra_guests')} {maxCount}
-            </Capacity>
+            <Capacity>{`${t('view.wording.max_extra_guests').trimEnd()} ${maxCount}`}</Capacity>
             <ExtraPeoplePopover ageFeeArray={age} handleHouseRuleLinkPress={handleHouseRuleLinkPress} />
           </CapacityRow>
         )}

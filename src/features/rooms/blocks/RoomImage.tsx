@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, ScrollView } from 'react-native';
 
+import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { BnbRoom } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
@@ -12,6 +13,7 @@ import { Count, STRIP_HEIGHT, Strip, Stub, Tile } from './RoomImage.styles';
 
 /** A row of the room's pictures; all of them open the list of photos. */
 export function RoomImage({ images = {} }: { images: BnbRoom['images'] }) {
+  const { t } = useLocale();
   const [screenWidth] = useState(() => Dimensions.get('window').width);
   const { md = [], lg = [] } = images;
   const stubCount = Math.max(0, Math.ceil(screenWidth / 100) - md.length);
@@ -37,7 +39,12 @@ export function RoomImage({ images = {} }: { images: BnbRoom['images'] }) {
     <Strip>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} decelerationRate={0}>
         {md.map((uri, index) => (
-          <Tile key={`${index}-${uri}`} accessibilityRole="imagebutton" onPress={openPhotos}>
+          <Tile
+            key={`${index}-${uri}`}
+            accessibilityRole="button"
+            accessibilityLabel={t('view.pic')}
+            onPress={openPhotos}
+          >
             <PlaceHolderFastImage
               source={{ uri }}
               defaultSource={DEFAULT_IMAGE.BNB}

@@ -14,10 +14,6 @@ export const Content = styled.View`
   padding-top: 0;
 `;
 
-export const Centre = styled.View`
-  align-items: center;
-`;
-
 export const Divider = styled.View`
   height: ${spacing[2]};
 `;

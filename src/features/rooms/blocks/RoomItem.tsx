@@ -6,9 +6,10 @@ import { TouchableText } from '@/features/account/blocks/TouchableText';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { PlanCard } from './PlanCard';
+import { Centre } from './planCard.styles';
 import { Room } from './Room';
 import { RoomHeader } from './RoomHeader';
-import { Card, Centre, Content, Divider } from './RoomItem.styles';
+import { Card, Content, Divider } from './RoomItem.styles';
 import type { RoomListProps } from './RoomList.types';
 
 type RoomItemProps = Omit<RoomListProps, 'lodgingVoucher' | 'onDatePress'> & {

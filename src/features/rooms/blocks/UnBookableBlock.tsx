@@ -3,7 +3,7 @@ import type { Bnb, BnbRoom, RatePlan } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { BookingButton } from './BookingButton';
 import { getUnavailableReasonText, getUnBookableButtonText, needsOtherGuests } from './inventoryStatus';
-import { UnavailableReason } from './planCard.styles';
+import { Centre, UnavailableReason } from './planCard.styles';
 
 type UnBookableBlockProps = {
   room: BnbRoom;
@@ -58,12 +58,14 @@ export function UnBookableBlock({ room, bnb, ratePlan, onPickerSearch, isFromPro
   );
   return (
     <>
-      <BookingButton
-        type="outline"
-        instantBooking={false}
-        buttonText={getUnBookableButtonText(inventoryStatus, t)}
-        onPress={openPicker}
-      />
+      <Centre>
+        <BookingButton
+          type="outline"
+          instantBooking={false}
+          buttonText={getUnBookableButtonText(inventoryStatus, t)}
+          onPress={openPicker}
+        />
+      </Centre>
       <UnavailableReason>{reason}</UnavailableReason>
     </>
   );

@@ -73,6 +73,10 @@ export const Footer = styled.View`
   background-color: ${colors.primary[0]};
 `;
 
+export const Centre = styled.View`
+  align-items: center;
+`;
+
 export const PriceRow = styled.View`
   flex-direction: row;
 `;
