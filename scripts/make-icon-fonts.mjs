@@ -287,7 +287,33 @@ async function makeFont({ family }, glyphs) {
   }
   stream.end();
   // A fixed time, so that the same drawings give the same file.
-  return Buffer.from(svg2ttf(await svgFont, { ts: 0 }).buffer);
+  return closeLineGap(Buffer.from(svg2ttf(await svgFont, { ts: 0 }).buffer));
+}
+
+/**
+ * svg2ttf asks for a gap of 9 % between lines, which only some systems leave: there an icon would be higher than wide.
+ */
+function closeLineGap(ttf) {
+  const readRecord = (tag) => {
+    const count = ttf.readUInt16BE(4);
+    const records = Array.from({ length: count }, (_, index) => 12 + index * 16);
+    const record = records.find((at) => ttf.toString('latin1', at, at + 4) === tag);
+    return { record, start: ttf.readUInt32BE(record + 8), length: ttf.readUInt32BE(record + 12) };
+  };
+  const sum = (start, end) => {
+    let total = 0;
+    for (let at = start; at < end; at += 4) total = (total + ttf.readUInt32BE(at)) >>> 0;
+    return total;
+  };
+
+  const metrics = readRecord('OS/2');
+  ttf.writeInt16BE(0, metrics.start + 72);
+  ttf.writeUInt32BE(sum(metrics.start, metrics.start + metrics.length), metrics.record + 4);
+
+  const checksum = readRecord('head').start + 8;
+  ttf.writeUInt32BE(0, checksum);
+  ttf.writeUInt32BE((0xb1b0afba - sum(0, ttf.length)) >>> 0, checksum);
+  return ttf;
 }
 
 function makeSelection({ family, toolName, prefix, setId }, glyphs) {

@@ -59,9 +59,7 @@ export const IconTrigger = styled(Icon).attrs({
   size: 18,
   gapWidth: 0,
   color: colors.primary[5],
-})`
-  line-height: 18px;
-`;
+})``;
 
 export const QuestionTarget = styled.View`
   align-items: center;
