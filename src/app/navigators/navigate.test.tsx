@@ -76,7 +76,7 @@ test.each<[string, Step[], string]>([
   ],
   [
     'the order summary from the checkout',
-    [() => navigate('Check'), () => navigate('OrderDetail')],
+    [() => navigate('Check', { criteria: {} }), () => navigate('OrderDetail')],
     `AppStack(${HOME} MainStack(Check) OrderDetail)`,
   ],
   [

@@ -1,0 +1,62 @@
+import type { RefundPolicyRule, THSRItinerary } from '@/data/http';
+import type { THSRGuestRoom } from '@/data/rules/rail';
+import type { SearchQuery } from '@/data/store/search/searchTypes';
+
+/** The rail part of a stay sold together with tickets. */
+export interface CheckThsrInfo {
+  itinerary: Partial<THSRItinerary>;
+  /** Binds the order to the trains that were checked. */
+  token: string;
+  price: number;
+  freeChildCount?: number;
+}
+
+/** What a product page opens checkout with, after it wrote the kind of product into `useCheckStore`. */
+export interface CheckRouteParams {
+  criteria: {
+    /** "YYYY-MM-DD"; an activity's first and last day. */
+    checkinDate?: string;
+    checkoutDate?: string;
+    activityStartDate?: string | null;
+    adult?: number;
+    /** One age a child. */
+    child?: (number | string)[];
+    roomQuantity?: number;
+    thsrGuests?: THSRGuestRoom[];
+  };
+  searchQuery?: SearchQuery;
+  bnbId?: number | string;
+  /** The room, package, tour or cabin. */
+  roomId?: number;
+  ratePlanId?: number | string;
+  roomCount?: number;
+  /** The prices and refund terms that the product page showed; a preview that differs is told to the guest. */
+  originalTotalPriceFromView?: number;
+  discountPrice?: number;
+  refundPolicy?: RefundPolicyRule[];
+  rtxSessionId?: string | null;
+  isFromProperty?: boolean;
+  coupon?: string;
+  lv?: number | string;
+  userToken?: string;
+  lodgingVoucherId?: number | string;
+  packageId?: number;
+  combinationOptionId?: string;
+  singleCount?: number | null;
+  singleCountUnit?: number;
+  ticketCount?: { id: number; count: number }[] | null;
+  thsrInfo?: CheckThsrInfo;
+  /** The order that an add-on is booked onto; empty when the guest types it. */
+  parentOrderId?: string;
+  /** The first step was returned to from the second. */
+  isFromCheckIn?: boolean;
+}
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Check: CheckRouteParams;
+    SubOrderCheck: CheckRouteParams;
+    PersonalInfo: CheckRouteParams;
+    CheckinInfo: CheckRouteParams;
+  }
+}

@@ -1,0 +1,116 @@
+import type { FieldPath, FieldPathValue } from 'react-hook-form';
+import { createStore } from 'zustand';
+
+import type { CheckFormValues } from './checkFormValues';
+
+/** A dotted path such as "email" or "guests.0.firstName". */
+export type CheckFieldName = FieldPath<CheckFormValues>;
+export type CheckFieldValue<Name extends CheckFieldName> = FieldPathValue<CheckFormValues, Name>;
+
+/** Translated messages by the dotted path of their field. */
+export type CheckFormErrors = Record<string, string>;
+
+export type ValidateCheckForm = (values: CheckFormValues) => CheckFormErrors;
+
+interface CheckFormState {
+  values: CheckFormValues;
+  errors: CheckFormErrors;
+  /** By dotted path. A failed submit touches all fields at once; what is named here goes its own way. */
+  touched: Record<string, boolean>;
+  isAllTouched: boolean;
+}
+
+export type CheckForm = ReturnType<typeof createCheckForm>;
+
+/**
+ * The one form of a checkout, which lives as long as its screen and spans both steps. All its rules are judged together
+ * after each change, as many look at several fields: a corrected e-mail address also settles its confirmation.
+ */
+export function createCheckForm(initialValues: CheckFormValues) {
+  const store = createStore<CheckFormState>(() => ({
+    values: initialValues,
+    errors: {},
+    touched: {},
+    isAllTouched: false,
+  }));
+  let startValues = initialValues;
+  let validate: ValidateCheckForm = () => ({});
+  let submit: (values: CheckFormValues) => unknown = () => {};
+
+  function validateForm(): CheckFormErrors {
+    const errors = validate(store.getState().values);
+    store.setState({ errors });
+    return errors;
+  }
+
+  return {
+    store,
+    getValues: () => store.getState().values,
+
+    /** Several dependent fields are set without validation but for the last. */
+    setFieldValue<Name extends CheckFieldName>(name: Name, value: CheckFieldValue<Name>, shouldValidate = true) {
+      store.setState(({ values }) => ({ values: setIn(values, name.split('.'), value) }));
+      if (shouldValidate) validateForm();
+    },
+
+    /** A field shows its error only once it is touched: when the guest leaves it, or after a failed submit. */
+    setFieldTouched(name: CheckFieldName, isTouched = true, shouldValidate = true) {
+      store.setState(({ touched }) => ({ touched: { ...touched, [name]: isTouched } }));
+      if (shouldValidate) validateForm();
+    },
+
+    touchAll: () => store.setState({ touched: {}, isAllTouched: true }),
+    clearTouched: () => store.setState({ touched: {}, isAllTouched: false }),
+
+    /** For an answer of the server; the next validation forgets it. */
+    setFieldError: (name: CheckFieldName, message: string) =>
+      store.setState(({ errors }) => ({ errors: { ...errors, [name]: message } })),
+
+    validateForm,
+
+    /** Hands the values on, unless one of them is wrong. */
+    async handleSubmit() {
+      if (Object.keys(validateForm()).length === 0) await submit(store.getState().values);
+    },
+
+    // For the host alone.
+
+    setRules(newValidate: ValidateCheckForm) {
+      validate = newValidate;
+      validateForm();
+    },
+
+    setSubmit(newSubmit: typeof submit) {
+      submit = newSubmit;
+    },
+
+    /** Takes over the blocks whose start has changed, by a login or by what the supplier asks. The rest stays as typed. */
+    restart(newValues: CheckFormValues) {
+      const changed = Object.entries(newValues).filter(
+        ([name, value]) => JSON.stringify(value) !== JSON.stringify(startValues[name as keyof CheckFormValues]),
+      );
+      startValues = newValues;
+      if (changed.length === 0) return;
+      store.setState(({ values }) => ({ values: { ...values, ...Object.fromEntries(changed) } }));
+      validateForm();
+    },
+  };
+}
+
+export function getIn(record: unknown, path: string): unknown {
+  let branch = record;
+  for (const key of path.split('.')) branch = (branch as Record<string, unknown> | null | undefined)?.[key];
+  return branch;
+}
+
+function setIn<Branch>(branch: Branch, [key, ...rest]: string[], value: unknown): Branch {
+  if (key === undefined) return value as Branch;
+  const copy = (Array.isArray(branch) ? [...branch] : { ...branch }) as Record<string, unknown>;
+  copy[key] = setIn(copy[key], rest, value);
+  return copy as Branch;
+}
+
+/** The message that a field shows. */
+export function getShownError({ errors, touched, isAllTouched }: CheckFormState, name: string): string | undefined {
+  return (touched[name] ?? isAllTouched) ? errors[name] : undefined;
+}
