@@ -1,0 +1,42 @@
+import styled from 'styled-components/native';
+
+import { colors } from '@/ui/tokens';
+
+export const Scroller = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
+  flex-grow: 0;
+  border-bottom-width: 1px;
+  border-bottom-color: ${colors.neutral[3]};
+  background-color: ${colors.neutral[0]};
+`;
+
+export const Cell = styled.Pressable<{ $isEven: boolean }>`
+  flex: ${({ $isEven }) => ($isEven ? '1 1 0px' : '0 0 auto')};
+  align-items: center;
+`;
+
+type Look = { $isSelected: boolean; $isPressed: boolean };
+
+const getColor = ({ $isSelected, $isPressed }: Look, other: string) => {
+  if ($isPressed) return colors.primary[7];
+  return $isSelected ? colors.primary[5] : other;
+};
+
+export const LabelWrap = styled.View`
+  position: relative;
+  padding: 14px 16px 12px;
+`;
+
+export const Label = styled.Text<Look>`
+  font-size: 14px;
+  line-height: 20px;
+  font-weight: 500;
+  color: ${(look) => getColor(look, colors.neutral[7])};
+`;
+
+export const Underline = styled.View<Look>`
+  align-self: stretch;
+  height: 2px;
+  background-color: ${(look) => getColor(look, colors.neutral[0])};
+`;
+
+export const badgePlace = { position: 'absolute', top: 4, right: 0 } as const;
