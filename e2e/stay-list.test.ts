@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core';
 import { type Guest, journey } from './journey.ts';
 
 const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city';
-const OSAKA = 'orvane://list/jp/osaka/city/osaka';
+// Some links write the country in capitals.
+const OSAKA = 'orvane://list/JP/osaka/city/osaka';
 
 async function readOffsets({ backend }: Guest) {
   return (await backend.log('/web-api/v1/bnbs/search')).map(({ query }) => query.offset);

@@ -23,7 +23,7 @@ export function getIsSyncedCriteria(
 const toPlace = ({ identifier = '', type = '', countryCode, cityIdentifier = '', tagString }: ListParams) => ({
   identifier,
   type,
-  countryId: COUNTRY_LIST.find(({ code }) => code === countryCode)?.countryId,
+  countryId: COUNTRY_LIST.find(({ code }) => code === countryCode?.toLowerCase())?.countryId,
   cityIdentifier,
   tagList: tagString ? tagString.split('_') : [],
   criteria: {},
