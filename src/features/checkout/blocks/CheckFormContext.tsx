@@ -24,7 +24,7 @@ import { type CheckFieldName, type CheckFieldValue, type CheckForm, getIn, getSh
  *   }
  *
  * - `fieldName` registers the box, so that the step can scroll to it; every control of `@/ui/form` takes it.
- * - `error` is there only when it is to be shown. The rules themselves stand in `checkRules`.
+ * - `error` is there only when it is to be shown. The rules themselves stand in `validation` and `travellerRules`.
  * - A field draws again only when its own value or error changes. Read what other fields hold with `useCheckValues`,
  *   and in a press handler with `form.getValues()`.
  * - The rows of a list have paths such as `guests.${index}.firstName`.

@@ -1,0 +1,64 @@
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { type ActivityRecord, type ActivityReply, type ApiResponse, api } from '@/data/http';
+import { toImageLists } from '@/data/store/bnb';
+import { useRouteParams } from '@/navigation';
+
+type Id = number | string;
+
+type RecordInput = Omit<UseQueryOptions<ActivityRecord>, 'queryKey' | 'queryFn'> & {
+  id?: Id;
+  /** "YYYY-MM-DD" */
+  activityStartDate?: string | null;
+};
+
+const FRESH_MS = 30_000;
+
+const toRecord = ({ data }: ApiResponse<ActivityReply>): ActivityRecord => ({
+  ...data,
+  images: toImageLists(data.images),
+});
+
+/** A group tour. The product's page and checkout share one request, as for the two kinds below. */
+export function useGroup({ id, activityStartDate, ...options }: RecordInput) {
+  const { locale, currency } = useLocale();
+  const query = { locale, currency, activityStartDate: activityStartDate ?? '' };
+  return useQuery({
+    queryKey: ['getGroup', id, locale, currency, query.activityStartDate],
+    queryFn: async () => toRecord(await api.group.fetchData(id!, query)),
+    staleTime: FRESH_MS,
+    enabled: !!id,
+    ...options,
+  });
+}
+
+export function useActivity({ id, activityStartDate, ...options }: RecordInput) {
+  const { locale, currency } = useLocale();
+  const query = { locale, currency, activityStartDate: activityStartDate ?? '' };
+  return useQuery({
+    queryKey: ['getActivity', id, locale, currency, query.activityStartDate],
+    queryFn: async () => toRecord(await api.activity.fetchData(id!, query)),
+    staleTime: FRESH_MS,
+    enabled: !!id,
+    ...options,
+  });
+}
+
+/** A cruise, with the coupon that its page was opened with. */
+export function useCruise({ id, activityStartDate, ...options }: RecordInput) {
+  const { locale, currency } = useLocale();
+  const { coupon } = useRouteParams('CruiseView');
+  const query = {
+    locale,
+    currency,
+    activityStartDate: activityStartDate ?? '',
+    ...(coupon && { couponCode: coupon }),
+  };
+  return useQuery({
+    queryKey: ['getCruise', id, locale, currency, query.activityStartDate, coupon],
+    queryFn: async () => toRecord(await api.cruise.fetchCruise(id!, query)),
+    enabled: !!id,
+    ...options,
+  });
+}
