@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -117,15 +117,16 @@ export function StayPage({
     onMomentumEnd: followScroll,
   });
 
+  const [areRoomsLaidOut, setAreRoomsLaidOut] = useState(false);
   const showRooms = useEffectEvent(() => {
     scrollToBlock(TAB_ITEM_MAP.roomType);
     onRoomsWish(false);
   });
   useEffect(() => {
-    if (!isRoomsWish) return undefined;
+    if (!isRoomsWish || !areRoomsLaidOut) return undefined;
     const timer = setTimeout(() => showRooms(), ROOMS_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isRoomsWish]);
+  }, [isRoomsWish, areRoomsLaidOut]);
 
   const isRail = bnb.bnbType === BNB_TYPE.THSR_BNB;
   const isHalcyra = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra;
@@ -214,7 +215,12 @@ export function StayPage({
         <Block onLayout={blocks.register(TAB_ITEM_MAP.review)}>
           <HighlightReview bnbComments={bnbComments} isHalcyra={isHalcyra} onQuoteCommentPress={openReviews} />
         </Block>
-        <Block onLayout={blocks.register(TAB_ITEM_MAP.roomType)}>
+        <Block
+          onLayout={(event) => {
+            blocks.register(TAB_ITEM_MAP.roomType)(event);
+            setAreRoomsLaidOut(true);
+          }}
+        >
           <RoomList
             bnbId={bnbId}
             partnerNameHash={bnb.partnerNameHash}

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+const NOW = '2031-03-03T02:00:00Z';
+const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city';
+
+const getTop = async ({ shown }: Guest, text: string) =>
+  (await shown('stay-page').getByText(text, { exact: true }).last().boundingBox())!.y;
+
+journey(
+  'a guest comes from the list, changes the dates and sees what the rooms cost then',
+  { now: NOW },
+  async (guest) => {
+    const { page, backend, start, shown } = guest;
+    await start(TAIPEI);
+    await shown('bnb-card-1001').click();
+    await shown('room-11').waitFor();
+    assert.equal(await shown('bnb-name').textContent(), '燈籠街飯店');
+
+    const readRooms = async () =>
+      (await backend.log('/web-api/v1/rooms')).filter(({ path }) => path.endsWith('/rooms'));
+    const first = (await readRooms()).at(-1)!.query;
+    await backend.clearLog();
+
+    await shown('date-trigger-btn').click();
+    await shown('calendar-day-2031-03-10').click();
+    await shown('calendar-day-2031-03-13').click();
+    await shown('destination-select-btn').click();
+    await shown('room-11').waitFor();
+    const [asked, ...others] = await readRooms();
+    assert.deepEqual(others, []);
+    assert.deepEqual(asked!.query, { ...first, checkInDate: '2031-03-10', checkOutDate: '2031-03-13' });
+    assert.match(String(await shown('date-trigger-btn').textContent()), /03\/10.*03\/13/);
+    await page.getByText('1 房 / 3 晚').first().waitFor();
+
+    // The page has gone to its rooms, right below the two bars.
+    await page.waitForTimeout(1000);
+    const top = await getTop(guest, '房型');
+    assert.ok(top > 100 && top < 160, `the rooms begin at ${top}`);
+  },
+);
+
+journey('a stay that is gone leads home, and one that fails to load leads back', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start('orvane://view/999999');
+  await page.getByText('This accommodation is not available').waitFor();
+  await shown('alert-button-0').click();
+  await shown('destination-select-btn').waitFor();
+
+  await guest.openLink(TAIPEI);
+  await backend.next({ path: '/web-api/v1/bnbs/1001/', status: 500 });
+  await shown('bnb-card-1001').click();
+  await shown('alert-button-0').click();
+  await shown('bnb-card-1001').click();
+  await shown('bnb-name').waitFor();
+});
+
+journey("a visitor's heart on a stay's page survives the login, and a member can take it back", {}, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start('orvane://view/1001');
+  await shown('gallery-favorite-btn').click();
+  await shown('login-email').fill('zoe@example.test');
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
+
+  const heart = page.locator('[data-testid="gallery-favorite-btn"][aria-selected="true"]');
+  await heart.waitFor();
+  const readFavorites = async () =>
+    (await backend.read<{ memberId: number }[]>('favorites')).filter(({ memberId }) => memberId === 8).length;
+  assert.equal(await readFavorites(), 1);
+  await heart.click();
+  await page.getByText('取消收藏').waitFor();
+  await heart.waitFor({ state: 'detached' });
+  assert.equal(await readFavorites(), 0);
+});
