@@ -136,10 +136,11 @@ export function InputPopoverTrigger({
 
 type InputPopoverModalProps = { popoverId: string; width?: string; children: ReactNode };
 
-/** The hint's box, laid over the form it stands beside. Its layer starts at the screen's top left corner. */
+/** The hint's box, laid over the form it stands beside: draw it last in the form's screen. */
 export function InputPopoverModal({ popoverId, width = '227px', children }: InputPopoverModalProps) {
   const popover = useInputPopover();
   const { height: windowHeight } = useWindowDimensions();
+  const layer = useRef<HostInstance>(null);
   if (!popover.isVisible || popover.activePopoverId !== popoverId) return null;
 
   const { triggerRef, containerX, containerY, keyboardHeight } = popover;
@@ -152,12 +153,13 @@ export function InputPopoverModal({ popoverId, width = '227px', children }: Inpu
       triggerRef,
       containerHeight: nativeEvent.layout.height,
       setContainerX: popover.setContainerXPosition,
-      setContainerY: popover.setContainerYPosition,
+      // A header may stand above the layer.
+      setContainerY: (y) => popover.setContainerYPosition(y - (layer.current?.getBoundingClientRect().y ?? 0)),
     });
   }
 
   return (
-    <ModalWrapper>
+    <ModalWrapper ref={layer} collapsable={false}>
       <Mask {...keepFocus} testID={`${popoverId}-mask`} onPress={popover.hidePopover}>
         {keyboardHeight > 0 && (
           <ContentComponentWrapper
