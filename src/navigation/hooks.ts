@@ -3,6 +3,7 @@ import {
   useIsFocused,
   useNavigation,
   useNavigationState,
+  usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
@@ -43,4 +44,13 @@ export function useOnLeave(onLeave: () => void): void {
     () => (isFocused ? navigation.addListener('beforeRemove', () => leave()) : undefined),
     [isFocused, navigation],
   );
+}
+
+/**
+ * While `isGuarded`, whatever would close this screen first asks `onStopped`, which gets the way to go on. It may take it
+ * at once.
+ */
+export function useLeaveGuard(isGuarded: boolean, onStopped: (leave: () => void) => void): void {
+  const navigation = useNavigation();
+  usePreventRemove(isGuarded, ({ data }) => onStopped(() => navigation.dispatch(data.action)));
 }

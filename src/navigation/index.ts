@@ -1,5 +1,5 @@
 export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
-export { useIsInStack, useOnLeave, useRouteParams, useSetHeader, useSetRouteParams } from './hooks';
+export { useIsInStack, useLeaveGuard, useOnLeave, useRouteParams, useSetHeader, useSetRouteParams } from './hooks';
 export { closeStack, goBack, navigate, navigationRef, switchTo } from './navigate';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';

@@ -1,0 +1,276 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRef, useState } from 'react';
+import { FormProvider, useForm, useFormState } from 'react-hook-form';
+import { type ScrollViewInstance, View } from 'react-native';
+
+import { type MessageKey, useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { GENDER_AS_STRING as GENDER } from '@/data/store/user';
+import {
+  BIRTHDATE_RANGE,
+  COUNTRY_OPTIONS,
+  PASSPORT_ISSUE_DATE_RANGE,
+  PASSPORT_VALIDITY_DATE_RANGE,
+} from '@/features/checkout-sections/blocks/customerInfo';
+import {
+  useDeleteMemberCustomerInfo,
+  usePostMemberCustomerInfo,
+  usePutMemberCustomerInfo,
+} from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
+import { goBack, navigate, ROUTE_NAME_MAP, useLeaveGuard, useRouteParams } from '@/navigation';
+import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
+import { SelectorPicker } from '@/ui/form/SelectorPicker';
+import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
+import { Button } from '@/ui/widgets/Button';
+import { OVModal, type OVModalProps } from '@/ui/widgets/OVModal';
+import { CustomerFormSchema, type CustomerFormValues, getDefaultFormValues } from '../customerForm';
+import { Buttons, Fields } from './CustomerForm.styles';
+import {
+  DateField,
+  FormContainer,
+  NationalIdController,
+  OtherPlaceOfBirth,
+  PassportPlaceOfBirth,
+  TextField,
+  TopErrorMessage,
+  useCustomerField,
+} from './customerFormFields';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    PassengerForm: {
+      /** The traveller to change; without one the form adds a new one. */
+      defaultForm?: CustomerInfoRecord;
+      title?: string;
+    };
+  }
+}
+
+export function CustomerForm() {
+  const { t } = useLocale();
+  const { defaultForm } = useRouteParams(ROUTE_NAME_MAP.PASSENGER_FORM);
+  const id = defaultForm?.id;
+  const form = useForm<CustomerFormValues, unknown, CustomerInfoRecord>({
+    defaultValues: getDefaultFormValues(defaultForm),
+    resolver: zodResolver(CustomerFormSchema),
+    shouldFocusError: false,
+  });
+  const { isDirty } = useFormState({ control: form.control });
+  const scrollView = useRef<ScrollViewInstance>(null);
+
+  const creation = usePostMemberCustomerInfo();
+  const update = usePutMemberCustomerInfo();
+  const deletion = useDeleteMemberCustomerInfo();
+  const isSaving = creation.isPending || update.isPending;
+
+  const [dialog, setDialog] = useState<OVModalProps>({ isVisible: false });
+  const closeDialog = () => setDialog((current) => ({ ...current, isVisible: false }));
+
+  // Nothing is lost any more once the record was sent, or is gone.
+  const mayLeave = useRef(false);
+  useLeaveGuard(isDirty, (leave) => {
+    if (mayLeave.current) {
+      leave();
+      return;
+    }
+    setDialog({
+      isVisible: true,
+      title: t('activity_customer_info_page_alert_title'),
+      message: t('member_page_traveler_info_page_alert_cancel_content'),
+      negativeButton: {
+        text: t('member_page_traveler_info_page_alert_cancel_btn_discard'),
+        onPress: () => {
+          closeDialog();
+          leave();
+        },
+      },
+      positiveButton: { text: t('member_page_traveler_info_page_alert_cancel_btn_stay'), onPress: closeDialog },
+    });
+  });
+
+  const returnToList = (notice: MessageKey) =>
+    navigate(ROUTE_NAME_MAP.PASSENGER, { flashMessage: t(notice), needRefetch: true });
+
+  function handleSubmitError(error: unknown) {
+    if (getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT) {
+      closeDialog();
+      returnToList('customer_platform_flash_notice_reach_limit');
+      return;
+    }
+    setDialog({
+      isVisible: true,
+      title: t('alert.wording.headsup'),
+      message: t('alert.wording.unexpected_error'),
+      positiveButton: { text: t('global.button.back'), onPress: closeDialog },
+    });
+  }
+
+  function send(payload: CustomerInfoRecord) {
+    mayLeave.current = true;
+    const whenAnswered = {
+      onSuccess: () => returnToList('customer_platform_flash_notice_successfully_save'),
+      onError: handleSubmitError,
+    };
+    if (id === undefined) creation.mutate({ payload }, whenAnswered);
+    else update.mutate({ id, payload }, whenAnswered);
+  }
+
+  function save() {
+    // A second press must not store the traveller twice.
+    if (isSaving) return;
+    form.handleSubmit(send, () => {
+      mayLeave.current = false;
+    })();
+  }
+
+  function askToDelete(travellerId: number) {
+    ZuRivivere.logEvent('Passenger_Delete');
+    const text = t('member_page_traveler_info_page_alert_delete_btn_confirm');
+    const question: OVModalProps = {
+      isVisible: true,
+      title: t('member_page_traveler_info_page_alert_delete_title'),
+      message: t('member_page_traveler_info_page_alert_delete_content'),
+      negativeButton: { text: t('member_page_traveler_info_page_alert_delete_back'), onPress: closeDialog },
+    };
+
+    function deleteTraveller() {
+      setDialog({ ...question, positiveButton: { text, isDanger: true, isLoading: true } });
+      deletion.mutate(
+        { id: travellerId },
+        {
+          onSuccess: () => {
+            mayLeave.current = true;
+            closeDialog();
+            returnToList('customer_platform_flash_notice_successfully_delete');
+          },
+          onError: handleSubmitError,
+        },
+      );
+    }
+
+    setDialog({ ...question, positiveButton: { text, isDanger: true, onPress: deleteTraveller } });
+  }
+
+  return (
+    <InputPopoverProvider>
+      <FormProvider {...form}>
+        <FormContainer ref={scrollView}>
+          <Fields>
+            <TopErrorMessage formWrapperRef={scrollView} />
+            <TextField
+              name="lastNameCh"
+              label="activity_customer_info_page_guest_info_chinese_last_name"
+              placeholder="activity_customer_info_page_guest_info_chinese_last_name_placeholder"
+            />
+            <TextField
+              name="firstNameCh"
+              label="activity_customer_info_page_guest_info_chinese_first_name"
+              placeholder="activity_customer_info_page_guest_info_chinese_first_name_placeholder"
+            />
+            <TextField
+              name="lastName"
+              label="check_block_guest_info_last_name"
+              placeholder="check_block_guest_info_last_name_placeholder"
+              popoverId={PASSPORT_HINT_POPOVER_ID}
+            />
+            <TextField
+              name="firstName"
+              label="check_block_guest_info_first_name"
+              placeholder="check_block_guest_info_first_name_placeholder"
+              popoverId={PASSPORT_HINT_POPOVER_ID}
+            />
+            <DateField name="birthDate" label="check.block_guest.info_birth" range={BIRTHDATE_RANGE} />
+            <Nationality />
+            <Gender />
+            <NationalIdController />
+            <TextField
+              name="passportNumber"
+              label="activity_customer_info_page_guest_info_passport_number_title"
+              placeholder="activity_customer_info_page_guest_info_passport_number_placeholder"
+            />
+            <PassportPlaceOfBirth />
+            <OtherPlaceOfBirth />
+            <DateField
+              name="passportIssueDate"
+              label="activity_customer_info_page_guest_info_passport_issue_date_title"
+              range={PASSPORT_ISSUE_DATE_RANGE}
+            />
+            <DateField
+              name="passportValidity"
+              label="activity_customer_info_page_guest_info_passport_date_title"
+              range={PASSPORT_VALIDITY_DATE_RANGE}
+            />
+          </Fields>
+          <Buttons>
+            <Button
+              testID="traveller-save"
+              size="large"
+              isFluid
+              disabled={!isDirty}
+              isLoading={isSaving}
+              onPress={save}
+            >
+              {t('customer_platform_btn_save')}
+            </Button>
+            <Button testID="traveller-cancel" type="outline" level="secondary" size="large" isFluid onPress={goBack}>
+              {t('customer_platform_btn_cancel')}
+            </Button>
+            {id !== undefined && (
+              <Button
+                testID="traveller-delete"
+                type="flat"
+                level="danger"
+                size="large"
+                isFluid
+                onPress={() => askToDelete(id)}
+              >
+                {t('member_page_traveler_info_btn_delete')}
+              </Button>
+            )}
+          </Buttons>
+        </FormContainer>
+      </FormProvider>
+      <InputPopoverModal popoverId={PASSPORT_HINT_POPOVER_ID} width="auto">
+        <PassportHintPopover />
+      </InputPopoverModal>
+      <OVModal {...dialog} />
+    </InputPopoverProvider>
+  );
+}
+
+function Nationality() {
+  const { value, change } = useCustomerField('countryCode');
+  return (
+    <SelectorPicker
+      testID="traveller-countryCode"
+      labelTitle="check.block_guest.info_nation"
+      placeholder="check.block_guest.info_nation.placeholder"
+      {...COUNTRY_OPTIONS}
+      value={value}
+      onChange={change}
+    />
+  );
+}
+
+function Gender() {
+  const { t } = useLocale();
+  const { value, change } = useCustomerField('gender');
+  return (
+    <View>
+      <FieldTitle>{t('check.block_guest.info_gender')}</FieldTitle>
+      <RadioButtonGroupWrapper>
+        <RadioButtonGroup
+          testIDPrefix="traveller-gender"
+          radioButtons={[
+            { title: t('check.block_guest.info_gender.male'), value: GENDER.MALE },
+            { title: t('check.block_guest.info_gender.female'), value: GENDER.FEMALE },
+          ]}
+          selectedValue={value}
+          onChange={change}
+        />
+      </RadioButtonGroupWrapper>
+    </View>
+  );
+}
