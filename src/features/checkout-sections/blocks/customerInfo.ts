@@ -45,3 +45,24 @@ export const PASSPORT_PLACE_OF_BIRTH_OPTIONS = {
 export function getCustomerInfoUserName({ firstNameCh, lastNameCh, firstName, lastName }: CustomerInfoRecord): string {
   return firstNameCh ? `${lastNameCh ?? ''}${firstNameCh}` : `${lastName ?? ''} ${firstName ?? ''}`;
 }
+
+const FIELDS = [
+  'id',
+  'lastName',
+  'firstName',
+  'lastNameCh',
+  'firstNameCh',
+  'gender',
+  'birthDate',
+  'countryCode',
+  'nationalIdNumber',
+  'passportNumber',
+  'passportValidity',
+  'passportIssueDate',
+  'passportPlaceOfBirth',
+] as const satisfies (keyof CustomerInfoRecord)[];
+
+/** A saved traveller with a guest's newer details. What the guest was not asked stays. */
+export function getUpdatedTraveller(guest: CustomerInfoRecord, stored: CustomerInfoRecord = {}): CustomerInfoRecord {
+  return Object.fromEntries(FIELDS.map((field) => [field, guest[field] || stored[field]]));
+}

@@ -1,0 +1,6 @@
+import styled from 'styled-components/native';
+
+/** Keeps the button as wide as its label. */
+export const ButtonWrap = styled.View`
+  align-items: flex-start;
+`;

@@ -1,0 +1,104 @@
+import type { RefObject } from 'react';
+
+import { type MessageKey, useLocale } from '@/core/locale';
+import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
+import { getIn } from '@/features/checkout/blocks/createCheckForm';
+import { Button } from '@/ui/widgets/Button';
+import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
+import { ButtonWrap } from './CustomerInfoButton.styles';
+import { getUpdatedTraveller } from './customerInfo';
+import { usePostMemberCustomerInfo, usePutMemberCustomerInfo } from './useMemberCustomerInfo';
+
+export type CustomerInfoButtonProps = {
+  /** The guest's place in the list, from 0. */
+  consumerIndex: number;
+  /** The list of the form that holds the guest. */
+  dataPath?: 'consumers' | 'guests';
+  /** The traveller applied to the guest. */
+  customerInfoId?: number;
+  customerInfoList: CustomerInfoRecord[];
+  updateConsumerInfoId: (index: number, id: number) => void;
+  refetchCustomerInfoList?: () => unknown;
+  flashMessageRef: RefObject<FlashMessageHandle | null>;
+};
+
+const FIELDS = ['firstName', 'lastName', 'countryCode', 'gender', 'birthDate'] as const;
+
+/** Keeps a guest as a saved traveller, or brings the traveller behind the guest up to date. */
+export function CustomerInfoButton({
+  consumerIndex,
+  dataPath = 'consumers',
+  customerInfoId,
+  customerInfoList,
+  updateConsumerInfoId,
+  refetchCustomerInfoList,
+  flashMessageRef,
+}: CustomerInfoButtonProps) {
+  const { t } = useLocale();
+  const form = useCheckForm();
+  const creation = usePostMemberCustomerInfo();
+  const update = usePutMemberCustomerInfo();
+  const isSaving = creation.isPending || update.isPending;
+  const isKept = customerInfoId !== undefined;
+  const path = `${dataPath}.${consumerIndex}` as const;
+
+  const notify = (message: MessageKey) => flashMessageRef.current?.showMessage({ message: t(message) });
+
+  function onError(error: unknown) {
+    if (getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT) {
+      notify('customer_platform_flash_notice_reach_limit');
+    }
+  }
+
+  function save() {
+    // A second press would keep the traveller twice.
+    if (isSaving) return;
+    for (const field of FIELDS) form.setFieldTouched(`${path}.${field}`, true, false);
+    const errors = form.validateForm();
+    if (Object.keys(errors).some((name) => name.startsWith(`${path}.`))) return;
+
+    const guest = getIn(form.getValues(), path) as CustomerInfoRecord;
+    if (isKept) {
+      const stored = customerInfoList.find(({ id }) => id === customerInfoId);
+      update.mutate(
+        { id: customerInfoId, payload: getUpdatedTraveller(guest, stored) },
+        {
+          onSuccess: () => {
+            refetchCustomerInfoList?.();
+            notify('customer_platform_flash_notice_successfully_update');
+          },
+          onError,
+        },
+      );
+      return;
+    }
+    creation.mutate(
+      { payload: guest },
+      {
+        onSuccess: ({ data }) => {
+          updateConsumerInfoId(consumerIndex, data.id);
+          refetchCustomerInfoList?.();
+          notify('customer_platform_flash_notice_successfully_save');
+        },
+        onError,
+      },
+    );
+  }
+
+  return (
+    <ButtonWrap>
+      <Button
+        testID={`save-traveller-${consumerIndex}`}
+        type="outline"
+        size="large"
+        icon={{ type: 'line', name: isKept ? 'cloud-upload' : 'plus' }}
+        isLoading={isSaving}
+        onPress={save}
+      >
+        {t(isKept ? 'check_block_guest_info_update_traveler' : 'check_block_guest_info_add_traveler')}
+      </Button>
+    </ButtonWrap>
+  );
+}
