@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { api, type MemberOrderDetail, type OrderPaymentDetail } from '@/data/http';
+import { asMember } from '@/data/memberToken';
+import { useAppSelector } from '@/data/store';
+
+/** What the sections of an order draw: the member's own order, or one that was just paid. */
+export type ShownOrder = MemberOrderDetail | OrderPaymentDetail;
+
+/**
+ * One order of the member, in full. After a change ask for it anew:
+ * `queryClient.invalidateQueries({ queryKey: ['OrderDetail', orderId] })`.
+ */
+export function useMemberOrder(orderId: string | undefined) {
+  const { locale } = useLocale();
+  const token = useAppSelector(({ user }) => user.token);
+  return useQuery({
+    queryKey: ['OrderDetail', orderId, token, locale],
+    queryFn: async () => (await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data,
+    enabled: Boolean(orderId),
+    // A guest who comes back from the phone's other apps goes on reading where they were.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+}
+
+/** What can still be added to an order. */
+export function useMemberOffers(orderId: string | undefined) {
+  const { locale, currency } = useLocale();
+  const token = useAppSelector(({ user }) => user.token);
+  return useQuery({
+    queryKey: ['MemberUpselling', orderId, token, locale, currency],
+    queryFn: () => api.member.fetchMemberUpselling(orderId!, { locale, currency }),
+    select: ({ data }) => data.upselling,
+    enabled: Boolean(orderId),
+    refetchOnWindowFocus: false,
+  });
+}

@@ -1,0 +1,33 @@
+import type { PhoneRecord, RtxNotices, TransferAccount } from '@/data/http';
+
+/** "0001 2345 6789 01": banks write an account with 14 digits. */
+export function getFormatAccount(account: string): string {
+  return account.padStart(14, '0').replace(/(.{4})(?=.)/g, '$1 ');
+}
+
+/** Where an unpaid order is to be transferred to; empty unless bank and account are known. */
+export function getTransferText({ bankName, bankCode, account }: TransferAccount = {}): string {
+  return bankName && bankCode && account ? `${bankName} (${bankCode}) ${getFormatAccount(account)}` : '';
+}
+
+export function getPhoneFormat({ countryCode, value, extension }: PhoneRecord): string {
+  return `+${countryCode} ${value}${extension ? ` #${extension}` : ''}`;
+}
+
+export function getDialAddress({ countryCode, value, extension }: PhoneRecord): string {
+  return `tel:${countryCode}${value}${extension ? `;ext=${extension}` : ''}`;
+}
+
+type FormatMoney = (amount: number, currency: string) => string;
+
+/** What a partner hotel channel tells the guests of its bookings. */
+export function getRtxNoticeItems(rtx: RtxNotices | null | undefined, formatMoney: FormatMoney): string[] {
+  const fees = (rtx?.hotelFees ?? [])
+    .filter(({ name }) => name)
+    .map(({ name, currency, value }) =>
+      currency && typeof value === 'number' ? `${name} ${formatMoney(value, currency)}` : name,
+    );
+  return [rtx?.cancellationPolicyRemarks, rtx?.checkInInstructions, ...fees].filter((text) =>
+    Boolean(text),
+  ) as string[];
+}
