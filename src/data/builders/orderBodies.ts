@@ -30,13 +30,13 @@ export interface PreviewInput {
   ticketCount?: unknown;
   member?: Pick<Member, 'email' | 'country'> | null;
   email?: string;
-  country?: string;
-  /** The form holds its yes-or-no answers as texts. */
+  country?: number | string;
+  /** "true", "false", or empty while the guest has not chosen. */
   withMoonSubsidy?: string;
   campaign?: string | null;
-  isVaccinated?: string;
-  acceptVaccinatedAnnouncement?: string;
-  acceptMoonSubsidyAnnouncement?: string;
+  isVaccinated?: boolean | string;
+  acceptVaccinatedAnnouncement?: boolean | string;
+  acceptMoonSubsidyAnnouncement?: boolean | string;
 }
 
 export interface PartnerResident {
@@ -74,7 +74,7 @@ export interface OrderInput {
   isHalcyra?: boolean;
   isSupportContactEmail?: boolean;
   email?: string;
-  country?: string;
+  country?: number | string;
   firstName?: string;
   lastName?: string;
   password?: string;
@@ -390,7 +390,7 @@ function getLocationAnswer(value?: LocationValue) {
 export interface CouponInput extends Pick<PreviewInput, 'checkinDate' | 'currency' | 'roomId'> {
   member?: PreviewInput['member'];
   email?: string;
-  country?: string;
+  country?: number | string;
   showAmount?: number;
   priceCurrency?: string;
   lowestPrice?: unknown;

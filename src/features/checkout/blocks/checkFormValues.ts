@@ -5,13 +5,13 @@ import type { OrderRoom } from './roomDistribution';
 // Which of these a checkout has depends on the product; `getInitialValues` says when. Answers that were never given are
 // empty texts.
 
-export interface ConsumerValues {
+export type ConsumerValues = {
   firstName: string;
   lastName: string;
   birthDate: string;
   countryCode: string;
   gender: string;
-}
+};
 
 /** The guest who answers for one room. Only the first room's has more than a name. */
 export interface ResidentValues {
@@ -48,14 +48,14 @@ export interface QuestionAnswerValues {
   answer: string;
 }
 
-export interface GuestValues extends ConsumerValues {
+export type GuestValues = ConsumerValues & {
   firstNameCh: string;
   lastNameCh: string;
   passportNumber: string;
   customQuestions: QuestionAnswerValues[];
-}
+};
 
-export interface ContactInformationValues {
+export type ContactInformationValues = {
   isSamePurchaser: boolean;
   firstName: string;
   lastName: string;
@@ -63,7 +63,7 @@ export interface ContactInformationValues {
   phoneNumber: { number: string; callingCode: string; countryId: number | string };
   /** `type` is "1", "2" or "3". */
   sns: { type: string; id: string };
-}
+};
 
 export interface LocationValues {
   time: string;

@@ -56,7 +56,8 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Check: CheckRouteParams;
     SubOrderCheck: CheckRouteParams;
-    PersonalInfo: CheckRouteParams;
-    CheckinInfo: CheckRouteParams;
+    // The steps are opened with checkout's own parameters; whoever returns to one names only what is new.
+    PersonalInfo: Partial<CheckRouteParams>;
+    CheckinInfo: Partial<CheckRouteParams>;
   }
 }

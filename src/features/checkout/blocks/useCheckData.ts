@@ -1,0 +1,199 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import { type MessageKey, useLocale } from '@/core/locale';
+import { generateRoomQuery } from '@/data/builders/searchQueries';
+import { api, getErrorCode, type RoomsReply } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { FOOD_WORDING, getConversionId } from '@/data/rules/orderTables';
+import { selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { useCheckStore } from '@/data/store/useCheckStore';
+import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
+import { useBnb } from '@/features/stay-page/blocks/useBnb';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
+import type { CheckRouteParams } from './checkRouteParams';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkSteps';
+import type { OrderDetailParams } from './orderDetailParams';
+import { useActivity, useCruise, useGroup } from './useProductRecord';
+import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from './useProductUnits';
+
+const NOT_SOLD_ANY_MORE: unknown[] = [
+  API_ERROR_CODES.BNB_NOT_FOUND,
+  API_ERROR_CODES.ACTIVITY_NOT_FOUND,
+  API_ERROR_CODES.CRUISE_NOT_FOUND,
+];
+
+const NOTHING = {};
+
+type Units = Partial<Pick<RoomsReply, 'rooms' | 'ratePlans' | 'paidItems'>>;
+
+/** The product, the room and the rate plan that the route names, for every kind of product. */
+export function useCheckData(params: CheckRouteParams) {
+  const { criteria, bnbId, roomId, ratePlanId, roomCount, isFromProperty = false } = params;
+  const { isActivity, isGroup, isCruise, isTHSRHoliday } = useCheckStore();
+  const { locale, currency, t } = useLocale();
+  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const member = useAppSelector(({ user }) => user.member);
+  const search = useAppSelector(selectSearch(isFromProperty));
+
+  const isStay = !(isActivity || isGroup || isCruise);
+  const isPlainActivity = isActivity && !isGroup && !isCruise;
+  const activityStartDate = criteria.activityStartDate ?? criteria.checkinDate ?? '';
+  const roomIds = roomId === undefined ? undefined : String(roomId);
+
+  const stay = useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, enabled: isStay && !!bnbId });
+  const group = useGroup({ id: bnbId, activityStartDate, enabled: isGroup && !!bnbId });
+  const cruise = useCruise({ id: bnbId, activityStartDate, enabled: isCruise && !!bnbId });
+  const plainActivity = useActivity({ id: bnbId, activityStartDate, enabled: isPlainActivity && !!bnbId });
+  const activity = chooseByKind(group, cruise, plainActivity);
+
+  const roomQuery = generateRoomQuery({
+    roomIds: roomIds ?? '',
+    criteria: { ...search.criteria, ...criteria, child: criteria.child ?? [] },
+    searchQuery: params.searchQuery ?? search.searchQuery,
+    currency,
+    advancedSearchOptions: search.advancedSearchOptions,
+    isTHSRHoliday,
+    thsrCriteria,
+  });
+  const stayRooms = useQuery({
+    queryKey: ['BnbRoom', locale, roomQuery],
+    queryFn: async () => (await api.bnb.fetchBnbRoom(roomQuery)).data,
+    enabled: !isActivity && !!roomIds,
+  });
+  const packages = useActivityPackages({
+    roomIds,
+    roomQuantity: criteria.roomQuantity,
+    adult: criteria.adult,
+    childAges: criteria.child?.join(','),
+    enabled: isPlainActivity && !!plainActivity.data && plainActivity.data.type.isPackageMode !== true,
+  });
+  const tours = useGroupTours({
+    tourIds: roomIds,
+    quantity: criteria.roomQuantity,
+    searchMode: TOUR_SEARCH_MODE.DAY,
+    enabled: isGroup && !!roomIds,
+  });
+  const cabins = useCruiseRooms({
+    roomIds,
+    checkInDate: activityStartDate,
+    coupon: cruise.data?.coupon,
+    ovCoupon: cruise.data?.ovCoupon,
+    // Its coupon lowers the cabins' prices.
+    enabled: isCruise && !!roomIds && !!cruise.data,
+  });
+
+  function chooseByKind<Answer>(ofGroup: Answer, ofCruise: Answer, ofActivity: Answer): Answer {
+    if (isGroup) return ofGroup;
+    return isCruise ? ofCruise : ofActivity;
+  }
+
+  function findChoice(): { room?: CheckRoom; ratePlan?: CheckRatePlan } {
+    if (isGroup) {
+      const tour = tours.data?.tours.find(({ id }) => id === roomId);
+      return { room: tour as CheckRoom | undefined, ratePlan: tour?.ratePlan };
+    }
+    const units: Units = (isActivity ? chooseByKind(undefined, cabins.data, packages.data) : stayRooms.data) ?? NOTHING;
+    const ratePlan = units.ratePlans?.find(({ id }) => id === ratePlanId);
+    return {
+      room: units.rooms?.find(({ id }) => id === roomId) as CheckRoom | undefined,
+      ratePlan: ratePlan ?? (isActivity ? undefined : units.ratePlans?.[0]),
+    };
+  }
+  const { room = NOTHING as CheckRoom, ratePlan = NOTHING as CheckRatePlan } = findChoice();
+
+  useLeaveOnFailure(stay.error, activity.error, stayRooms.error);
+
+  const bnb = (stay.bnb ?? NOTHING) as CheckProduct;
+  const isHalcyra = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra;
+  const { startTime = '', endTime = '' } = (isHalcyra && bnb.checkInInfo?.checkInTime) || {};
+
+  /** What the summary shows while a bundle's trains are being chosen. */
+  const preCheckOrderDetailsParams: OrderDetailParams = {
+    page: THSR_BNB_PRE_CHECK_PAGE,
+    roomCount: thsrCriteria.roomQuantity,
+    bnb,
+    room: { name: room.name, images: room.images },
+    ratePlan: { name: ratePlan.name, isDefault: ratePlan.isDefault, items: getItemNames() },
+    criteria,
+    order: {
+      bnbId,
+      roomId,
+      checkInTime: startTime,
+      ...(startTime && endTime && { checkInTimeRange: `${startTime} ~ ${endTime}` }),
+    },
+    isTHSRBnb: true,
+    thsrCriteria,
+  };
+
+  function getItemNames(): string[] {
+    const { foods, paidItemIds } = ratePlan;
+    const paidItems = stayRooms.data?.paidItems;
+    if (!paidItemIds || !paidItems) return [];
+    const meals: Partial<Record<string, MessageKey>> = FOOD_WORDING;
+    return [
+      ...(foods ?? []).map((food) => (meals[food] ? t(meals[food]) : food)),
+      ...paidItems.filter(({ id }) => paidItemIds.includes(id)).map(({ name }) => name),
+    ];
+  }
+
+  async function getPreCheckOrderPreviewPayload() {
+    return {
+      checkInDate: thsrCriteria.checkInDate,
+      checkOutDate: thsrCriteria.checkOutDate,
+      roomCount,
+      rooms: thsrCriteria.thsrGuests,
+      currency,
+      roomId,
+      ratePlanId,
+      consumerEmail: member?.email ?? '',
+      affiliateConversionId: await getConversionId(),
+      locale,
+      residentCountryCode: 'TW',
+    };
+  }
+
+  return {
+    isFetching: [stay, activity, stayRooms, tours, packages, cabins].some((query) => query.isFetching),
+    bnb,
+    activity: activity.data,
+    bnbRoom: stayRooms.data ?? (NOTHING as Partial<RoomsReply>),
+    room,
+    ratePlan,
+    isFromProperty,
+    isActivity,
+    roomName: room.name,
+    packageModePreviewData: {
+      singleCount: params.singleCount,
+      singleCountUnit: params.singleCountUnit,
+      ticketCount: params.ticketCount,
+      packageId: params.packageId,
+      combinationOptionId: params.combinationOptionId,
+    },
+    preCheckOrderDetailsParams,
+    getPreCheckOrderPreviewPayload,
+  };
+}
+
+/** A product that can't be loaded can't be bought: the guest is told and starts over at home. */
+function useLeaveOnFailure(...errors: (Error | null)[]) {
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const error = errors.find((one) => one !== null);
+
+  const leave = useEffectEvent((failure: Error) => {
+    const isGone = NOT_SOLD_ANY_MORE.includes(getErrorCode(failure));
+    dispatch(setAppLoading(false));
+    showAlert(t(isGone ? 'alert.wording.bnb_not_available' : 'alert.wording.unexpected_error'));
+    navigate(ROUTE_NAME_MAP.TAB_STACK, {
+      screen: ROUTE_NAME_MAP.INDEX_STACK,
+      params: { screen: ROUTE_NAME_MAP.INDEX },
+    });
+  });
+  useEffect(() => {
+    if (error) leave(error);
+  }, [error]);
+}

@@ -1,0 +1,77 @@
+import { toCountryCode } from '@/core/utils';
+import type { Member } from '@/data/http';
+import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
+import type { CheckFormValues } from './blocks/checkFormValues';
+import { getBnbMoonCampaignTag, getOrderPreviewPayloadTHSR } from './blocks/checkoutFacts';
+import type { CheckRouteParams } from './blocks/checkRouteParams';
+import type { CheckProduct, CheckRoom, OrderPreviewInput } from './blocks/checkSteps';
+import { getRemainingPeople, getRoomStaffing } from './blocks/roomDistribution';
+import type { CheckFacts } from './getCheckFacts';
+
+/** The country that the order's guest is called in. */
+export function getResidentCountryCode(values: CheckFormValues, isHalcyra: boolean): string {
+  if (values.withContactInfo) return toCountryCode(values.contactCallingCode);
+  const residentCode = isHalcyra ? values.residents?.[0]?.phoneNumber?.countryCode : undefined;
+  return toCountryCode(residentCode ?? values.callingCode);
+}
+
+/** What a preview is asked with, from the form as it stands. */
+export function getPreviewInput({
+  values,
+  facts: { isActivity, isHalcyra, isPackageMode, isTHSRBnb },
+  bnb,
+  room,
+  params,
+  thsrCriteria,
+  member,
+  currency,
+}: {
+  values: CheckFormValues;
+  facts: CheckFacts;
+  bnb: CheckProduct;
+  room: CheckRoom;
+  params: CheckRouteParams;
+  thsrCriteria: Pick<ThsrCriteria, 'checkInDate' | 'checkOutDate'>;
+  member: Member | null;
+  currency: string;
+}): OrderPreviewInput {
+  const { criteria, roomCount = 1, thsrInfo } = params;
+  const adult = criteria.adult ?? 0;
+  const child = (criteria.child ?? []).map(String);
+  const areAllPlaced = getRemainingPeople(adult, child, values.orderRoom).total === 0;
+
+  return {
+    checkinDate: isTHSRBnb ? thsrCriteria.checkInDate : criteria.checkinDate,
+    checkoutDate: isTHSRBnb ? thsrCriteria.checkOutDate : criteria.checkoutDate,
+    room,
+    roomId: params.roomId,
+    ratePlanId: params.ratePlanId,
+    roomQuantity: roomCount,
+    currency,
+    member,
+    orderRoom: areAllPlaced ? values.orderRoom : getRoomStaffing(adult, child, roomCount),
+    campaign: getBnbMoonCampaignTag(bnb.canApply2022GovSubsidy800Bnb, bnb.canApply2022GovSubsidy1300Bnb),
+    ...(isPackageMode && {
+      packageId: params.packageId,
+      combinationOptionId: params.combinationOptionId,
+      singleCount: params.singleCount ?? undefined,
+      singleCountUnit: params.singleCountUnit,
+      ticketCount: params.ticketCount,
+    }),
+    email: values.email,
+    country: values.country,
+    couponCode: values.couponCode,
+    callingCode: values.callingCode,
+    withMoonSubsidy: values.withMoonSubsidy,
+    isVaccinated: values.isVaccinated,
+    acceptVaccinatedAnnouncement: values.acceptVaccinatedAnnouncement,
+    acceptMoonSubsidyAnnouncement: values.acceptMoonSubsidyAnnouncement,
+    withContactInfo: values.withContactInfo,
+    contactCallingCode: values.contactCallingCode,
+    rtxSessionId: params.rtxSessionId,
+    residentCountryCode: getResidentCountryCode(values, isHalcyra),
+    isActivity,
+    isTHSRHoliday: isTHSRBnb,
+    ...(thsrInfo && { thsr: getOrderPreviewPayloadTHSR(thsrInfo) }),
+  };
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import type { OrderPreview } from '@/data/http';
+import { COUPON_TYPE } from '@/data/rules/coupons';
+import type { CheckRouteParams } from './blocks/checkRouteParams';
+import type { CheckAlert } from './blocks/checkSteps';
+import {
+  type ChangeKind,
+  calcRoomTotalPrice,
+  checkPriceAndRefundChange,
+  getChangeMessage,
+} from './blocks/priceAndRefundChange';
+import type { CheckFacts } from './getCheckFacts';
+
+type Preview = OrderPreview & { askedCouponType?: string };
+
+/** The price as the product page counts it, to compare with. */
+function getListPrice(
+  { amount, thsrFinalPrice = 0 }: OrderPreview,
+  { isTHSRBnb, isPackageMode }: Pick<CheckFacts, 'isTHSRBnb' | 'isPackageMode'>,
+) {
+  if (isTHSRBnb) return thsrFinalPrice;
+  if (!isPackageMode) return calcRoomTotalPrice(amount);
+  const { singleOffering, ticketOffering = [] } = amount.combinationOption ?? {};
+  if (singleOffering) return singleOffering.totalWithoutDiscount.show;
+  return ticketOffering.reduce((sum, { totalWithoutDiscount }) => sum + totalWithoutDiscount.show, 0);
+}
+
+function getPriceFromPage(
+  { thsrInfo, discountPrice, originalTotalPriceFromView }: CheckRouteParams,
+  { isTHSRBnb, isHalcyra }: CheckFacts,
+) {
+  if (isTHSRBnb && thsrInfo) return thsrInfo.price;
+  return isHalcyra ? discountPrice : originalTotalPriceFromView;
+}
+
+/** Tells the guest when the price or the refund terms are no longer what the product page showed. */
+export function useChangeCheck({
+  preview,
+  facts,
+  params,
+  showAlert,
+  hideAlert,
+  returnToProduct,
+}: {
+  preview: Preview | undefined;
+  facts: CheckFacts;
+  params: CheckRouteParams;
+  showAlert: (alert: CheckAlert) => void;
+  hideAlert: () => void;
+  returnToProduct: () => void;
+}) {
+  const { t } = useLocale();
+  const [previousPrice, setPreviousPrice] = useState<number>();
+  const [isRefundPolicyChanged, setIsRefundPolicyChanged] = useState(false);
+  const lastPrice = previousPrice ?? getPriceFromPage(params, facts);
+
+  const check = useEffectEvent((answer: Preview) => {
+    const currentPrice = getListPrice(answer, facts);
+    const { isPriceChange, isRefundChange } = checkPriceAndRefundChange({
+      previousPrice: lastPrice,
+      currentPrice,
+      previousRefund: params.refundPolicy,
+      currentRefund: answer.refundPolicyRules,
+    });
+    const hasNewTerms = facts.isRtx && isRefundChange;
+    setPreviousPrice(currentPrice);
+    setIsRefundPolicyChanged(hasNewTerms);
+
+    const kind = getKind(isPriceChange, hasNewTerms && !isRefundPolicyChanged);
+    if (kind) {
+      showAlert({
+        title: t('alert.wording.headsup'),
+        message: t(getChangeMessage(kind)),
+        positiveButton: { text: t('global.button.confirm'), onPress: hideAlert },
+      });
+    }
+    // An answer without a verdict is none on the coupon. This one comes last: it leaves the guest no choice.
+    const couponStatus = answer.coupon?.status ?? 0;
+    if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) {
+      showAlert({
+        title: t('alert.wording.headsup'),
+        message: t('alert.wording.ovdiscount_passed_deadline'),
+        positiveButton: { text: t('global.button.back'), onPress: returnToProduct },
+      });
+    }
+  });
+  useEffect(() => {
+    if (preview) check(preview);
+  }, [preview]);
+
+  return { lastPrice, isRefundPolicyChanged };
+}
+
+function getKind(isPriceChange: boolean, isRefundChange: boolean): ChangeKind | null {
+  if (isRefundChange) return isPriceChange ? 'price_and_refund' : 'refund';
+  return isPriceChange ? 'price' : null;
+}

@@ -1,0 +1,98 @@
+import { useMutation } from '@tanstack/react-query';
+import { useLocale } from '@/core/locale';
+import { GA_STANDARD_EVENT, generateAddPaymentInfo, ZuRivivere } from '@/core/tracking';
+import type { OrderPreview } from '@/data/http';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { failedCreatingOrder, receiveCreateOrder } from '@/data/store/order';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import type { CheckFormValues } from './blocks/checkFormValues';
+import type { CheckRouteParams } from './blocks/checkRouteParams';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from './blocks/checkSteps';
+import { getOrderConfigKey, orderConfig } from './blocks/orderConfig';
+import type { CheckFacts } from './getCheckFacts';
+import { getResidentCountryCode } from './getPreviewInput';
+
+/** Makes an order of the form and the price that the guest saw, and goes on to the payment. */
+export function useCreateOrder({
+  facts,
+  params,
+  bnb,
+  room,
+  ratePlan,
+  lastPrice = 0,
+  isFromProperty,
+  onFailure,
+}: {
+  facts: CheckFacts;
+  params: CheckRouteParams;
+  bnb: CheckProduct;
+  room: CheckRoom;
+  ratePlan: CheckRatePlan;
+  lastPrice?: number;
+  isFromProperty: boolean;
+  onFailure: (error: Error) => void;
+}) {
+  const dispatch = useAppDispatch();
+  const { currency } = useLocale();
+  const { member, isLoggedIn, isSupportContactEmail } = useAppSelector(({ user }) => user);
+  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const { isActivity, isPackageMode, isSubProduct, isHalcyra, isCheckCustomer, isTHSRBnb } = facts;
+  const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
+
+  function getBody(values: CheckFormValues, { token }: OrderPreview) {
+    return config.generateBody({
+      ...values,
+      // It was asked of a visitor, who may have logged in since.
+      password: isLoggedIn ? '' : values.password,
+      token,
+      campaignTagCode: (bnb.campaignTags?.[0] as { code?: string } | undefined)?.code ?? null,
+      residentCountryCode: getResidentCountryCode(values, isHalcyra),
+      isCheckCustomer,
+      isActivity,
+      isHalcyra,
+      isTHSRHoliday: isTHSRBnb,
+      isSupportContactEmail,
+      member,
+      ...(isSubProduct && {
+        bnbId: params.bnbId,
+        parentOrderId: values.parentOrderId || params.parentOrderId,
+      }),
+    });
+  }
+
+  async function reportPaymentStart({ couponCode }: CheckFormValues, orderPreview: OrderPreview) {
+    const { singleOffering, ticketOffering = [] } = orderPreview.amount.combinationOption ?? {};
+    const packageCount = singleOffering?.count ?? ticketOffering.reduce((sum, { count }) => sum + count, 0);
+    const event = await generateAddPaymentInfo({
+      bnbData: bnb as Parameters<typeof generateAddPaymentInfo>[0]['bnbData'],
+      orderData: orderPreview,
+      quantity: isPackageMode ? packageCount : params.criteria.roomQuantity,
+      price: lastPrice,
+      coupon: couponCode,
+      currency,
+      criteria: isTHSRBnb ? thsrCriteria : params.criteria,
+      isPackageMode,
+    });
+    ZuRivivere.logEvent(GA_STANDARD_EVENT.ADD_PAYMENT_INFO, event);
+  }
+
+  return useMutation({
+    mutationFn: ({ values, orderPreview }: { values: CheckFormValues; orderPreview: OrderPreview }) =>
+      config.createOrder(getBody(values, orderPreview)),
+    onSuccess: (reply, { values, orderPreview }) => {
+      const { orderId, finalPayment, paymentToken } = reply.data;
+      dispatch(receiveCreateOrder(reply));
+      reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
+      if (finalPayment === 0) {
+        navigate(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
+      } else {
+        navigate(ROUTE_NAME_MAP.PAYMENT, { bnb, room, ratePlan, orderPreview, isFromProperty, isActivity });
+      }
+    },
+    onError: (error) => {
+      dispatch(failedCreatingOrder());
+      onFailure(error);
+    },
+  });
+}

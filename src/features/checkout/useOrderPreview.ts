@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import type { CheckFormValues } from './blocks/checkFormValues';
+import type { CheckRouteParams } from './blocks/checkRouteParams';
+import type { CheckStep, OrderPreviewInput } from './blocks/checkSteps';
+import type { CheckForm } from './blocks/createCheckForm';
+import { getOrderConfigKey, orderConfig } from './blocks/orderConfig';
+import { getRemainingPeople } from './blocks/roomDistribution';
+import type { CheckFacts } from './getCheckFacts';
+
+const TYPING_PAUSE_MS = 300;
+
+/**
+ * The price of the order as the form stands. It is asked anew with each step, and whenever an answer changes it: a
+ * coupon, who sleeps where, the subsidy, a login.
+ */
+export function useOrderPreview({
+  form,
+  facts: { isPackageMode, isSubProduct },
+  params: { criteria, bnbId, roomId },
+  subsidyAnswers,
+  isLoggedIn,
+  step,
+  isReady,
+  getInput,
+}: {
+  form: CheckForm;
+  facts: CheckFacts;
+  params: CheckRouteParams;
+  subsidyAnswers: unknown[];
+  isLoggedIn: boolean;
+  step: CheckStep;
+  /** The product is known. */
+  isReady: boolean;
+  getInput: () => OrderPreviewInput;
+}) {
+  const { locale, currency } = useLocale();
+  // Another checkout of the same room has other dates and guests.
+  const [checkoutId] = useState(() => Date.now());
+  const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
+
+  const preview = useQuery({
+    queryKey: [
+      config.refetchKey,
+      bnbId,
+      roomId,
+      isLoggedIn,
+      ...subsidyAnswers,
+      step,
+      checkoutId,
+      locale,
+      currency,
+    ] as const,
+    queryFn: async () => {
+      const { couponType } = form.getValues();
+      const { data } = await config.fetchPreview(await config.generatePreviewBody(getInput()));
+      return { ...data, askedCouponType: couponType };
+    },
+    enabled: isReady,
+    // Only the answer to the latest question may become an order.
+    gcTime: 0,
+  });
+  const { refetch } = preview;
+
+  const askAgain = useEffectEvent(() => {
+    if (isReady) refetch();
+  });
+  const areAllPlaced = useEffectEvent(({ orderRoom }: CheckFormValues) => {
+    const { adult = 0, child = [] } = criteria;
+    return getRemainingPeople(adult, child.map(String), orderRoom).total === 0;
+  });
+  useEffect(() => {
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    const stop = form.store.subscribe(({ values }, { values: before }) => {
+      if (values.orderRoom !== before.orderRoom && areAllPlaced(values)) askAgain();
+      if (values.couponCode !== before.couponCode) {
+        clearTimeout(pause);
+        pause = setTimeout(() => askAgain(), TYPING_PAUSE_MS);
+      }
+    });
+    return () => {
+      clearTimeout(pause);
+      stop();
+    };
+  }, [form]);
+
+  return preview;
+}
