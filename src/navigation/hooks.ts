@@ -1,5 +1,6 @@
 import {
   type ParamListBase,
+  StackActions,
   useIsFocused,
   useNavigation,
   useNavigationState,
@@ -33,6 +34,21 @@ export function useSetHeader(): (header: NativeStackNavigationOptions['header'])
 /** Whether a route of this name is open in the navigator that holds this screen. */
 export function useIsInStack(name: RouteName): boolean {
   return useNavigationState(({ routes }) => routes.some((route) => route.name === name));
+}
+
+/** Opens a route above this screen, also one that is open below it: an order that leads to another order. */
+export function usePush(): (name: RouteName, params: Record<string, unknown>) => void {
+  const navigation = useNavigation();
+  return (name, params) => navigation.dispatch(StackActions.push(name, params));
+}
+
+/** What the screen below this one in the same navigator was opened with. */
+export function useParamsBelow(): Record<string, unknown> | undefined {
+  const { key } = useRoute();
+  return useNavigationState(
+    ({ routes }) =>
+      routes[routes.findIndex((route) => route.key === key) - 1]?.params as Record<string, unknown> | undefined,
+  );
 }
 
 /** Calls back when this screen closes while the guest looks at it. */

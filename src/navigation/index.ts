@@ -1,5 +1,14 @@
 export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
-export { useIsInStack, useLeaveGuard, useOnLeave, useRouteParams, useSetHeader, useSetRouteParams } from './hooks';
+export {
+  useIsInStack,
+  useLeaveGuard,
+  useOnLeave,
+  useParamsBelow,
+  usePush,
+  useRouteParams,
+  useSetHeader,
+  useSetRouteParams,
+} from './hooks';
 export { closeStack, goBack, navigate, navigationRef, switchTo } from './navigate';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';
