@@ -32,7 +32,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
         <BlockTitle style={{ marginBottom: 0 }}>{t('view.tag.title.room_type')}</BlockTitle>
       </Block>
       {!!lodgingVoucher?.exchangeTerms && <LodgingVoucherExchange term={lodgingVoucher.exchangeTerms} />}
-      {!!isLoading && <DotLoading />}
+      {!!isLoading && <DotLoading containerStyle={{ paddingVertical: 16 }} />}
       {(isError || (!isLoading && currentRooms.length === 0)) && (
         <UnavailableRoomList timeNotProvided={!checkinDate || !checkOutDate} onDatePress={onDatePress} />
       )}

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+journey(
+  'a guest learns what keeps a plan from being booked, stays longer and books it',
+  { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
+  async ({ start, shown, calls }) => {
+    await start('orvane://view/1001');
+    await shown('room-more-12').click();
+    const plan = shown('rateplan-12-124');
+    await plan.getByText('The minimum stay for this plan is 3 night(s)').waitFor();
+    assert.equal(await plan.getByTestId('plan-price').count(), 0);
+
+    await plan.getByText('Change dates').click();
+    await shown('calendar-day-2031-03-10').click();
+    await shown('calendar-day-2031-03-13').click();
+    await shown('destination-select-btn').click();
+
+    await shown('room-more-12').click();
+    await plan.getByText('1 room / 3 nights').waitFor();
+    await plan.getByTestId('plan-book-btn').click();
+    let bookings: unknown[] = [];
+    // The report waits for what marketing has stored.
+    while (bookings.length === 0) {
+      bookings = (await calls('analytics')).filter(({ args }) => args[0] === 'begin_checkout');
+    }
+    assert.match(JSON.stringify(bookings), /"item_variant":"124".*"start_date":"2031-03-10","end_date":"2031-03-13"/);
+  },
+);
+
+journey(
+  'a stay with rail tickets is booked for the guests of each room',
+  { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
+  async ({ start, shown, page }) => {
+    await start('orvane://view/1700');
+    await shown('thsr-plan-select-btn').click();
+    // Each of the two guests has a ticket.
+    await shown('number-picker-adult-with-bed-plus').click();
+    await shown('thsr-quantity-confirm-btn').click();
+    await page.getByText('Adults: 2').waitFor();
+    await shown('thsr-plan-book-btn').waitFor();
+    await page.getByText('Selected plan').waitFor();
+  },
+);
