@@ -26,7 +26,7 @@ import { RemoteFlag } from './RemoteFlag';
 
 type PhoneNumberInputProps = {
   phoneNumber?: string;
-  /** Where the control starts; later only a pick changes it. */
+  /** Only a change from outside counts, such as another member's number: a picked country is shown by itself. */
   callingCode?: string;
   onPhoneNumberChange: (phoneNumber: string) => void;
   onPhoneCountryIdChange: (countryId: string) => void;
@@ -94,6 +94,17 @@ export function PhoneNumberInput({
   const [isValid, setIsValid] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+
+  const [givenCallingCode, setGivenCallingCode] = useState(callingCode);
+  if (callingCode !== givenCallingCode) {
+    setGivenCallingCode(callingCode);
+    // Countries share calling codes, so the picked one stays where the code is its own.
+    if (callingCode && callingCode !== shownCallingCode) {
+      setShownCallingCode(callingCode);
+      setCountryCode(toCountryCode(callingCode));
+      setIsValid(false);
+    }
+  }
 
   function openPicker() {
     setIsFocused(true);
