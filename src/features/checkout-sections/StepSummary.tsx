@@ -1,0 +1,70 @@
+import { dateLibrary } from '@/core/locale';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
+import { getOrderDetailThsrInfo } from '@/features/checkout/blocks/checkoutFacts';
+import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import type { PersonalInfoProps } from '@/features/checkout/blocks/checkSteps';
+import { Summary } from '@/features/checkout/blocks/Summary';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import type { CheckStepFacts } from './useCheckStep';
+
+type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'> & {
+  step: 1 | 2;
+  facts: CheckStepFacts;
+  params: CheckRouteParams;
+};
+
+/** What is being booked, with the way to all its details. */
+export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPreview, isLoading }: StepSummaryProps) {
+  const form = useCheckForm();
+  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const { isActivity, isCruise, isTHSRBnb, isPackageMode, people } = facts;
+  const { checkInDate, checkOutDate, amount } = orderPreview;
+  const { roomCount } = params;
+
+  function openOrderDetail() {
+    const order = form.getValues();
+    navigate(ROUTE_NAME_MAP.APP_STACK, {
+      screen: ROUTE_NAME_MAP.ORDER_DETAIL,
+      params: {
+        page: 'check',
+        step,
+        criteria: { ...params.criteria, checkinDate: checkInDate, checkoutDate: checkOutDate },
+        bnb,
+        room,
+        roomCount,
+        order,
+        orderPreview,
+        orderRoom: order.orderRoom,
+        isActivity,
+        isCruise,
+        isTHSRBnb,
+        tax: amount?.tax,
+        inCash: amount?.inCash,
+        ...(isTHSRBnb && { thsrInfo: getOrderDetailThsrInfo(params.thsrInfo), thsrCriteria }),
+      },
+    });
+  }
+
+  return (
+    <Summary
+      checkInDate={checkInDate}
+      checkOutDate={checkOutDate}
+      nights={dateLibrary(checkOutDate).diff(checkInDate, 'day')}
+      people={people}
+      roomCount={roomCount}
+      bnb={bnb}
+      room={room}
+      ratePlan={ratePlan}
+      currency={orderPreview.currency}
+      finalPrice={amount?.final}
+      tax={amount?.tax}
+      inCash={amount?.inCash}
+      isPackageMode={isPackageMode}
+      packageInfo={orderPreview.package}
+      combinationOption={amount?.combinationOption}
+      isLoading={isLoading}
+      onPressDetail={openOrderDetail}
+    />
+  );
+}
