@@ -21,7 +21,10 @@ type BnbInput = Options & {
   thsrCriteria?: Pick<ThsrCriteria, 'checkInDate' | 'checkOutDate'>;
 };
 
-/** The stay record for the dates and guests of the current search. All who ask alike share one request. */
+/**
+ * The stay record for the dates and guests of the current search. All who ask alike share one request: blocks that are
+ * drawn later take what is there, and a screen that wants it fresh says `refetchOnMount: true`.
+ */
 export function useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, ...options }: BnbInput) {
   const { locale, currency } = useLocale();
   const { criteria } = useAppSelector(selectSearch(isFromProperty));
@@ -37,6 +40,7 @@ export function useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, ...
     queryKey: ['getBnb', bnbId, locale, query],
     queryFn: async () => normalizeBnb((await api.bnb.fetchBnbMeta(bnbId!, query)).data),
     enabled: !!bnbId,
+    refetchOnMount: false,
     ...options,
   });
   return { ...state, bnb };

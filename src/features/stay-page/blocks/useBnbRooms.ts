@@ -30,7 +30,7 @@ const getCouponCode = (bnb: Bnb | undefined) => (bnb && getIsValidCoupon(bnb) ? 
 
 const NO_ROOMS: BnbRoom[] = [];
 
-/** The rooms of a stay with their rate plans, priced for the current search. */
+/** The rooms of a stay with their rate plans, priced for the current search. They are shared like the stay itself. */
 export function useBnbRooms(
   { bnbId, isFromFavorite, isFromProperty, isTHSRHoliday }: RoomsInput,
   options: Omit<UseQueryOptions<StayRooms>, 'queryKey' | 'queryFn'> = {},
@@ -61,6 +61,7 @@ export function useBnbRooms(
   const roomsCriteriaHash = criteria.criteriaHash;
 
   const state = useQuery({
+    refetchOnMount: false,
     ...options,
     queryKey: ['getBnbRooms', bnbId, locale, query, roomsCriteriaHash, isLoggedIn],
     queryFn: async () => {

@@ -12,7 +12,7 @@ export const Fill = styled.View`
 /** Where the loaded page has its title. */
 export const StayName = styled.Text`
   position: absolute;
-  top: 340px;
+  top: 358px;
   right: 16px;
   left: 16px;
   font-size: 24px;

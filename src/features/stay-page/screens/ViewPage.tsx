@@ -58,10 +58,10 @@ export function ViewPage() {
   const { criteria } = useAppSelector(selectSearch(isFromProperty));
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
 
-  const stay = useBnb({ bnbId, isFromProperty });
+  const stay = useBnb({ bnbId, isFromProperty, refetchOnMount: true });
   const { bnb } = stay;
   const isTHSRHoliday = bnb?.bnbType === BNB_TYPE.THSR_BNB;
-  const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday });
+  const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday }, { refetchOnMount: true });
   const rooms = roomsQuery.isSuccess && !roomsQuery.isFetching ? roomsQuery.rooms : NO_ROOMS;
   const reviews = useBnbComments({ bnbId });
   const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
