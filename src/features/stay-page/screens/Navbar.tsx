@@ -7,7 +7,15 @@ import { useLocale } from '@/core/locale';
 import type { Bnb, BnbComments } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import type { SearchQuery } from '@/data/store/search';
-import { goBack, navigate, navigationRef, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import {
+  goBack,
+  navigate,
+  navigationRef,
+  ROUTE_NAME_MAP,
+  type RouteName,
+  switchTo,
+  useRouteParams,
+} from '@/navigation';
 import { share } from '@/platform/share';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
@@ -122,12 +130,12 @@ export function Navbar({
 }
 
 /** A stay that a search led to straight away returns to where the search began. */
-export function useWayBack() {
+function useWayBack() {
   const { fromSearch = false, nextPage = '', isFromProperty = false } = useRouteParams('Bnb');
   return () => {
-    if (fromSearch && !isFromProperty && nextPage) {
-      navigate(ROUTE_NAME_MAP.TAB_STACK, { screen: nextPage, params: {} } as never);
-    } else if ((fromSearch && isFromProperty) || !navigationRef.canGoBack()) navigate(ROUTE_NAME_MAP.INDEX);
+    // The page that is returned to keeps what it was opened with.
+    if (fromSearch && !isFromProperty && nextPage) switchTo(nextPage as RouteName, {});
+    else if ((fromSearch && isFromProperty) || !navigationRef.canGoBack()) navigate(ROUTE_NAME_MAP.INDEX);
     else goBack();
   };
 }
