@@ -51,8 +51,8 @@ export const SCREENS = {
   CancellationPolicy: () => require('@/features/pricing/screens/CancellationPolicy').CancellationPolicy,
 
   // checkout
-  Check: notBuilt,
-  SubOrderCheck: notBuilt,
+  Check: () => require('@/features/checkout/screens/Check').Check,
+  SubOrderCheck: () => require('@/features/checkout/screens/Check').Check,
   /** Route "OrderDetail" outside the order stack: the order's summary while it is being made. */
   OrderDetails: notBuilt,
   CouponsModal: notBuilt,
@@ -89,17 +89,17 @@ export const SCREENS = {
   MemberCustomerInfo: () => require('@/features/account/screens/MemberCustomerInfo').MemberCustomerInfo,
   CustomerForm: () => require('@/features/account/screens/CustomerForm').CustomerForm,
   MessageManagement: () => require('@/features/account/screens/MessageManagement').MessageManagement,
-  DeleteAccountRule: notBuilt,
-  DeleteAccountReason: notBuilt,
-  DeleteAccountVerify: notBuilt,
+  DeleteAccountRule: () => require('@/features/account/screens/DeleteAccountRule').DeleteAccountRule,
+  DeleteAccountReason: () => require('@/features/account/screens/DeleteAccountReason').DeleteAccountReason,
+  DeleteAccountVerify: () => require('@/features/account/screens/DeleteAccountVerify').DeleteAccountVerify,
 
   // member-lists
   LoginAnnouncement: () => require('@/features/member-lists/blocks/LoginAnnouncement').LoginAnnouncement,
   FavoriteList: notBuilt,
   FavoriteDetail: notBuilt,
-  ReviewList: notBuilt,
+  ReviewList: () => require('@/features/member-lists/screens/ReviewList').ReviewList,
   Review: notBuilt,
-  RatingModal: notBuilt,
+  RatingModal: () => require('@/features/member-lists/screens/RatingModal').RatingModal,
   NotificationList: notBuilt,
 
   // rail

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const REVIEWS = '/web-api/v1/bnbs/1001/reviews';
+
+journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, shown, start }) => {
+  await start('orvane://view/1001');
+  await shown('photo-play').waitFor();
+  assert.equal(await shown('photo-counter').innerText(), '1 / 3');
+
+  const swipe = async (x: number, y: number, from: number) => {
+    await page.mouse.move(200, from);
+    await page.mouse.down();
+    await page.mouse.move(200 + x, from + y, { steps: 8 });
+    await page.mouse.up();
+  };
+  await swipe(-180, 0, 200);
+  await shown('photo-counter').getByText('2 / 3').waitFor();
+  await shown('photo-1').click();
+
+  await shown('photo-tile-2').click();
+  await shown('photo-position').getByText('3 / 3').waitFor();
+  await swipe(180, 0, 400);
+  await shown('photo-position').getByText('2 / 3').waitFor();
+  await swipe(0, 200, 400);
+  await shown('photo-position').waitFor({ state: 'detached' });
+  await shown('photo-tile-0').waitFor();
+});
+
+journey('all reviews of a stay, also after a failure', { locale: 'en-US' }, async ({ page, backend, shown, start }) => {
+  await start('orvane://view/1001');
+  await shown('all-reviews').click();
+  const list = shown('review-list');
+  const toEnd = async () => {
+    await list.evaluate((area) => area.scrollBy(0, -99_999));
+    await page.waitForTimeout(200);
+    await list.evaluate((area) => area.scrollBy(0, 99_999));
+  };
+
+  await backend.next({ path: REVIEWS, status: 500, body: {} });
+  await toEnd();
+  await page.getByText('Sorry, an error has occurred').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  while ((await shown('review').count()) < 25) await toEnd();
+  await toEnd();
+  const requests = await backend.log(REVIEWS);
+  assert.deepEqual(
+    requests.map(({ query, status }) => [query.offset, status]),
+    [
+      ['0', 200],
+      ['10', 500],
+      ['10', 200],
+      ['20', 200],
+    ],
+  );
+
+  await shown('review-more').first().click();
+  await page.getByText('Report', { exact: true }).click();
+  await page.getByText('Report', { exact: true }).last().click();
+  await page.getByText('Report sent').waitFor();
+  assert.equal((await backend.log('/web-api/v1/member/report')).length, 1);
+});

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import type { OrderCount } from '@/data/http';
+import { useAppSelector } from '@/data/store';
+import { useOrderCount } from '@/features/account/blocks/useOrderCount';
+import { TabBar } from '@/features/orders/blocks/TabBar';
+import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ListFooter } from '@/ui/widgets/ListFooter';
+import { NativeLoading } from '@/ui/widgets/NativeLoading';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { useReviewOrders } from '../useReviewOrders';
+import { ReviewCard } from './ReviewCard';
+import { ReviewItem } from './ReviewItem';
+import { Area, EmptyFrame, Wrapper } from './ReviewList.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    /** The tab to open, one of REVIEW_TYPES. */
+    ReviewList: { initialStatus?: string };
+  }
+}
+
+/** The member's stays that wait for a review, and those that have one. */
+export function ReviewList() {
+  const { t } = useLocale();
+  const { initialStatus = '' } = useRouteParams(ROUTE_NAME_MAP.REVIEW_LIST);
+  const token = useAppSelector(({ user }) => user.token);
+  const count = useOrderCount({ token });
+  const [pressed, setPressed] = useState({ initialStatus, tab: '' });
+  if (pressed.initialStatus !== initialStatus) setPressed({ initialStatus, tab: '' });
+
+  // What other screens have counted may be old by now: a review has just been sent, for one.
+  const countAnew = useEffectEvent(() => {
+    count.remove();
+    count.refetch();
+  });
+  useEffect(() => {
+    if (initialStatus) countAnew();
+  }, [initialStatus]);
+
+  const selectedTab = pressed.tab || (count.isSuccess ? initialStatus : '');
+  return (
+    <Wrapper>
+      <TabBar
+        tabList={[
+          {
+            label: t('member.navigator.title.review_waiting'),
+            value: REVIEW_TYPES.UNREVIEWED,
+            count: count.data?.unreviewed?.count,
+          },
+          { label: t('member.navigator.title.review_done'), value: REVIEW_TYPES.REVIEWED },
+        ]}
+        selectedTab={selectedTab}
+        handleSelect={(tab) => setPressed({ initialStatus, tab })}
+        disabled={count.isFetching}
+        isEvenlyDistributed
+      />
+      <Content
+        key={selectedTab}
+        reviewStatus={selectedTab}
+        orderCount={count.data ?? {}}
+        isFetchingOrderCount={count.isFetching}
+      />
+    </Wrapper>
+  );
+}
+
+type ContentProps = { reviewStatus: string; orderCount: Partial<OrderCount>; isFetchingOrderCount: boolean };
+
+function Content({ reviewStatus, orderCount, isFetchingOrderCount }: ContentProps) {
+  const count = orderCount[reviewStatus as keyof OrderCount]?.count;
+  const { orders, isFetching, isFetchingFirstPage, fetchNextPage } = useReviewOrders(reviewStatus, Number(count) > 0);
+  const isWaiting = reviewStatus === REVIEW_TYPES.UNREVIEWED;
+
+  if (isFetchingOrderCount || isFetchingFirstPage) {
+    return (
+      <Area>
+        <NativeLoading />
+      </Area>
+    );
+  }
+  if (count === 0) return <NoReviewsYet isWaiting={isWaiting} />;
+  return (
+    <FlatList
+      testID="member-reviews"
+      data={orders}
+      keyExtractor={({ order }) => `order-${order.reviewType}-${order.orderId}`}
+      renderItem={({ item }) => (isWaiting ? <ReviewCard data={item} /> : <ReviewItem data={item} />)}
+      contentContainerStyle={isWaiting && { paddingHorizontal: 8, paddingBottom: 8 }}
+      ListFooterComponent={<ListFooter isLoading={isFetching} />}
+      onEndReached={fetchNextPage}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}
+
+function NoReviewsYet({ isWaiting }: { isWaiting: boolean }) {
+  const { t } = useLocale();
+  return (
+    <EmptyFrame testID="no-member-reviews">
+      <NoResultPage
+        image={require('../../../../assets/images/no_review_result.png')}
+        title={isWaiting ? t('member.review_waiting_review_none') : t('member.review.review_none')}
+        subtitle={isWaiting ? t('member.review_waiting_review_none_note') : t('member.review_waiting_review_note2')}
+      />
+    </EmptyFrame>
+  );
+}
