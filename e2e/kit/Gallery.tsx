@@ -20,11 +20,24 @@ import { Labels } from './labels';
 import { Loaders } from './loaders';
 import { Notices } from './notices';
 import { Pictures } from './pictures';
+import { Prices } from './prices';
 import { Texts } from './texts';
 
 OvLocale.init();
 
-const SECTIONS = { Icons, Buttons, Headers, Labels, Loaders, Notices, Pictures, Texts, DetailPage, FormControls };
+const SECTIONS = {
+  Icons,
+  Buttons,
+  Headers,
+  Labels,
+  Loaders,
+  Notices,
+  Pictures,
+  Texts,
+  DetailPage,
+  FormControls,
+  Prices,
+};
 
 const Root = createNativeStackNavigator();
 const Stack = createNativeStackNavigator();

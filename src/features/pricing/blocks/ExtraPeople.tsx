@@ -1,7 +1,17 @@
 import { useLocale } from '@/core/locale';
 import type { AmountTriple, ExtraPeopleAmount } from '@/data/http';
 import { getGroupType } from '@/features/checkout/blocks/amountTables';
-import { AddingPeopleRow, Column, Divider, Item, RoomColumn, RoomRow, Spacing, Value } from './priceRows.styles';
+import {
+  AddingPeopleRow,
+  Column,
+  Divider,
+  GroupTitle,
+  Item,
+  RoomColumn,
+  RoomRow,
+  Spacing,
+  Value,
+} from './priceRows.styles';
 
 /** A child of seven pays the fee under "age7". */
 export const AGE = 'age';
@@ -34,7 +44,7 @@ export function ExtraPeople({ extraPeople, order, priceType, currencyType }: Ext
             <RoomRow key={seq}>
               <Column>
                 {seq > 0 && <Spacing />}
-                <Item>{t(getSubTitleWording(order.room.groupType), { count: seq + 1 })}</Item>
+                <GroupTitle>{t(getSubTitleWording(order.room.groupType), { count: seq + 1 })}</GroupTitle>
                 {adult.count > 0 && (
                   <AddingPeopleRow>
                     <Item>{`- ${t('check.subtitle.add_ppl', { addPersonNum: adult.count, day: nights })}`}</Item>

@@ -1,15 +1,14 @@
 import styled from 'styled-components/native';
 
 import { spacing } from '@/ui/tokens';
-import { Item as PriceItem, Value as PriceValue } from './priceRows.styles';
+import { GroupTitle, Item as PriceItem, Value as PriceValue } from './priceRows.styles';
 
 export const PackageInfoWrapper = styled.View`
   width: 100%;
   padding: ${spacing[4]} 0;
 `;
 
-export const PackageInfoName = styled(PriceItem)`
-  flex: none;
+export const PackageInfoName = styled(GroupTitle)`
   margin-bottom: ${spacing[2]};
 `;
 

@@ -5,7 +5,7 @@ import { colors, spacing } from '@/ui/tokens';
 type Colored = { $color?: string };
 
 export const Wrap = styled.View`
-  padding-bottom: ${spacing[2]};
+  padding: ${spacing[2]} 0;
 `;
 
 /** Each covers the seam to the one above, so that the bars are one line. */

@@ -45,9 +45,9 @@ export const Content = styled.View<{ $isHighlight?: boolean }>`
   background-color: ${({ $isHighlight }) => ($isHighlight ? colors.primary[0] : colors.neutral[0])};
 `;
 
+/** Stands in a `Content`, which ends it. */
 export const Block = styled(Content)`
-  padding-right: ${spacing[4]};
-  padding-left: ${spacing[4]};
+  padding: 0 ${spacing[4]};
 `;
 
 export const Divider = styled.View`

@@ -49,7 +49,7 @@ export const AddingPeopleRow = styled(FlexRow)`
 
 export const Column = FlexColumn;
 
-export const RoomColumn = styled(FlexColumn)`
+export const RoomColumn = styled.View`
   padding: ${spacing[4]} 0;
 `;
 
@@ -59,6 +59,11 @@ export const Spacing = styled.View`
 
 export const Item = styled(FlexItem)`
   color: ${colors.neutral[7]};
+`;
+
+/** Stands above its lines, not beside an amount. */
+export const GroupTitle = styled(Item)`
+  flex: none;
 `;
 
 export const Value = styled.Text`
