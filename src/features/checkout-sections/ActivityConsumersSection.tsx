@@ -1,0 +1,41 @@
+import { Fragment } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { COUNTRY_LIST } from '@/core/utils';
+import { GENDER } from '@/data/rules/orderTables';
+import type { ConsumerValues } from '@/features/checkout/blocks/checkFormValues';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import { Divider } from './ActivityConsumersSection.styles';
+import { ConsumerInfoRow } from './blocks/ConsumerInfoRow';
+import { ConsumerInfoRowWrapper } from './blocks/ConsumerInfoRow.styles';
+
+const getCountryName = (countryCode: string) =>
+  COUNTRY_LIST.find(({ code }) => code.toUpperCase() === countryCode)?.nameZh ?? '';
+
+/** The travellers as they were filled in, to be confirmed. */
+export function ActivityConsumersSection({ consumers }: { consumers: ConsumerValues[] }) {
+  const { t } = useLocale();
+  return (
+    <Check.Wrapper $isFirst>
+      <Check.Title>{t('check.block_guest.info_title')}</Check.Title>
+      {consumers.map(({ lastName, firstName, gender, birthDate, countryCode }, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Divider />}
+          <Check.SubTitle>{t('check.block_guest.info_number', { number: index + 1 })}</Check.SubTitle>
+          <ConsumerInfoRowWrapper testID={`consumer-${index}`}>
+            <ConsumerInfoRow label={t('check_block_guest_info_last_name')} value={lastName} />
+            <ConsumerInfoRow label={t('check_block_guest_info_first_name')} value={firstName} />
+            <ConsumerInfoRow
+              label={t('check_guest.info_gender.title')}
+              value={t(
+                gender === GENDER.MALE ? 'check.block_guest.info_gender.male' : 'check.block_guest.info_gender.female',
+              )}
+            />
+            <ConsumerInfoRow label={t('check.block_guest.info_birth')} value={birthDate} />
+            <ConsumerInfoRow label={t('check.block_guest.info_nation')} value={getCountryName(countryCode)} />
+          </ConsumerInfoRowWrapper>
+        </Fragment>
+      ))}
+    </Check.Wrapper>
+  );
+}
