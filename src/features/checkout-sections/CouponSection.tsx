@@ -28,7 +28,7 @@ export function CouponSection({ coupon, openCouponsModal }: CouponSectionProps) 
   return (
     <Check.Section testID="check-coupon">
       <Check.Title>{t('check.block.title.coupon')}</Check.Title>
-      {coupon.isVerified && (
+      {!!coupon.isVerified && (
         <CouponTicket
           coupon={{
             ...coupon,

@@ -59,14 +59,14 @@ export function CouponTicket({ coupon, isListedCoupon = false, handleClickCoupon
       <Content>
         {!!isListedCoupon && (
           <>
-            {icon && <Icon {...icon} size={40} gapWidth={0} color={look.mark} />}
+            {!!icon && <Icon {...icon} size={40} gapWidth={0} color={look.mark} />}
             <Divider $look={look} />
           </>
         )}
         <Texts>
           <Title $look={look}>{title}</Title>
           {!!subTitle && <SubTitle>{subTitle}</SubTitle>}
-          {showsExpireDate && <SubTitle>{expireDate}</SubTitle>}
+          {!!showsExpireDate && <SubTitle>{expireDate}</SubTitle>}
           {!!errorMessage && (
             <ErrorBox>
               <ErrorText>{errorMessage}</ErrorText>

@@ -34,11 +34,8 @@ import { changePersonalInfo, trimTypedTexts } from '../personalInfoFields';
 import { StepSummary } from '../StepSummary';
 import { useCheckStep } from '../useCheckStep';
 import { ContactSection } from './ContactSection';
-import { Buttons, NextField, pageStyle } from './PersonalInfo.styles';
+import { Buttons, NextField, NOTICE_DISTANCE, pageStyle } from './stepPage.styles';
 import { useContactFields } from './useContactFields';
-
-/** The layer of notices stands this far above the screen's lower edge. */
-const NOTICE_DISTANCE = 16;
 
 /** New fields are drawn by then. */
 const SCROLL_DELAY_MS = 100;

@@ -14,3 +14,6 @@ export const Buttons = styled.View`
 export const NextField = styled.View`
   margin-top: ${spacing[4]};
 `;
+
+/** From the screen's lower edge to its notices. */
+export const NOTICE_DISTANCE = 16;

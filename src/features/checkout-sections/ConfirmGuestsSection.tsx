@@ -1,0 +1,52 @@
+import { useLocale } from '@/core/locale';
+import { useCheckField, useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import { Checkbox } from '@/ui/form/Checkbox';
+import { Announcement } from '@/ui/widgets/Announcement';
+import { ActivityConsumersSection } from './ActivityConsumersSection';
+
+/** The travellers of an activity can't be changed after the booking, so the guest reads them once more. */
+export function ConfirmGuestsSection() {
+  const { t } = useLocale();
+  const consumers = useCheckValues((values) => values.consumers);
+  return (
+    <>
+      <Check.Section>
+        <Announcement
+          title={t('check_block_guest_info_confirm_title')}
+          desc={t('check_block_guest_info_confirm_content')}
+        />
+      </Check.Section>
+      <Check.Section>
+        <ActivityConsumersSection consumers={consumers ?? []} />
+        <ConsumerInfoCheckbox />
+      </Check.Section>
+    </>
+  );
+}
+
+function ConsumerInfoCheckbox() {
+  const { t } = useLocale();
+  const form = useCheckForm();
+  const { value = false, error } = useCheckField('isConsumerInfoChecked');
+  return (
+    <Check.Wrapper>
+      <Checkbox
+        testID="check-consumer-info"
+        fieldName="isConsumerInfoChecked"
+        title={t('check_block_guest_info_confirm_check_box')}
+        defaultValue={value}
+        isError={!!error}
+        paddingVertical="0"
+        paddingHorizon="0"
+        onChange={(isChecked) => form.setFieldValue('isConsumerInfoChecked', isChecked)}
+      />
+      {!!error && (
+        <Check.InputFieldsErrorMessage>
+          <Check.ErrorIcon />
+          <Check.ErrorText>{error}</Check.ErrorText>
+        </Check.InputFieldsErrorMessage>
+      )}
+    </Check.Wrapper>
+  );
+}

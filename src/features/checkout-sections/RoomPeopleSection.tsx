@@ -1,0 +1,137 @@
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { useLocale } from '@/core/locale';
+import { getPeopleDistribution } from '@/data/builders/searchQueries';
+import { isDorm } from '@/data/rules/roomTypes';
+import { useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
+import {
+  type ChildPlacement,
+  getChildRoomFromChildOptions,
+  getOrderRoomFromValue,
+  getRoomPeopleText,
+  getRoomUnitWording,
+} from '@/features/checkout/blocks/roomDistribution';
+import { useFieldRef } from '@/ui/form/FormErrorContext';
+import { CheckPeopleSelector } from './CheckPeopleSelector';
+import { getRoomSelection, restorePlacements } from './roomPlaces';
+import type { CheckStepFacts } from './useCheckStep';
+
+type RoomPeopleSectionProps = Pick<
+  CheckinInfoProps,
+  'bnb' | 'room' | 'ratePlan' | 'remainingPeople' | 'childOptions' | 'capacity'
+> & { facts: CheckStepFacts; params: CheckRouteParams };
+
+/** How many stay, and who sleeps in which room. */
+export function RoomPeopleSection(props: RoomPeopleSectionProps) {
+  const { bnb, room, facts, params } = props;
+  const { t } = useLocale();
+  const { roomCount = 1 } = params;
+  const { adult = 1, child = [] } = params.criteria;
+  const ageLimit = bnb.houseRule?.ageProhibited ?? 0;
+  const people = `${getRoomPeopleText({ adult, child }, t)} / ${roomCount} ${getRoomUnitWording(room.type, roomCount, t)}`;
+
+  return (
+    <Check.Section testID="check-room-people">
+      <Check.Title>{`${t('check.subtitle.num_of_staying_ppl', { smart_count: facts.people })}${people}`}</Check.Title>
+      {(bnb.isAllowChild ?? true) && ageLimit > 0 && (
+        <Check.AgeWording>{t('check.form_wording.guest_age_limitation', { age: ageLimit })}</Check.AgeWording>
+      )}
+      {facts.isHalcyra ? <FixedRooms {...props} /> : <RoomSelectors {...props} />}
+    </Check.Section>
+  );
+}
+
+/** The partner says who sleeps where. */
+function FixedRooms({ room, ratePlan }: RoomPeopleSectionProps) {
+  const { t } = useLocale();
+  const orderRoom = useCheckValues((values) => values.orderRoom);
+  const distribution = getPeopleDistribution(room, ratePlan.id, orderRoom);
+  if (distribution.length <= 1) return null;
+
+  function getPeopleText(adults: number, children: { age: number; count: number }[]) {
+    const ages = children.flatMap(({ age, count }) => Array<number>(count).fill(age));
+    if (ages.length === 0) return t('member.people_number_adult', { n: adults });
+    const ageTexts = ages.map((age) => t('check.wording.age', { age })).join(t('view.wording.comma_symbol'));
+    return `${t('member.people_number_adult_child', { count: adults, count2: ages.length })} (${ageTexts})`;
+  }
+
+  return (
+    <View>
+      {distribution.map(({ adult, child }, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Check.RoomDistributionDivider />}
+          <Check.RoomDistribution testID={`room-${index}-people`}>
+            <Check.SubTitle $hasMarginBottom={false}>
+              {t('check.subtitle.room_count', { count: index + 1 })}
+            </Check.SubTitle>
+            <Check.MentionText>{getPeopleText(adult, child)}</Check.MentionText>
+          </Check.RoomDistribution>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 }: RoomPeopleSectionProps) {
+  const { t } = useLocale();
+  const form = useCheckForm();
+  const orderRoom = useCheckValues((values) => values.orderRoom);
+  const [childRoom, setChildRoom] = useState(() =>
+    restorePlacements(getChildRoomFromChildOptions(childOptions), orderRoom),
+  );
+  // Whoever moves guests between rooms has seen the error, so it waits for the next try to go on.
+  const error = useStore(form.store, ({ errors, touched, isAllTouched }) =>
+    isAllTouched && !touched.orderRoom ? errors.orderRoom : undefined,
+  );
+
+  function assign(rooms: { id: number; adult: number }[], placements: ChildPlacement[]) {
+    setChildRoom(placements);
+    form.setFieldValue('orderRoom', getOrderRoomFromValue(rooms, placements), false);
+    form.setFieldTouched('orderRoom');
+  }
+
+  return (
+    <View ref={useFieldRef('orderRoom')}>
+      {!!error && (
+        <Check.PeopleSelectorErrorMessageWrap>
+          <Check.ErrorIcon />
+          <Check.ErrorText testID="check-rooms-error">{error}</Check.ErrorText>
+        </Check.PeopleSelectorErrorMessageWrap>
+      )}
+      {remainingPeople.total > 0 && (
+        <Check.PeopleMentionWrap testID="check-remaining-people">
+          <Check.MentionText>
+            {`${t('check.subtitle.select_ppl_in_room')} ${getRoomPeopleText(remainingPeople, t)}`}
+          </Check.MentionText>
+        </Check.PeopleMentionWrap>
+      )}
+      {orderRoom.length > 1 &&
+        !isDorm(room.type) &&
+        orderRoom.map((entry, index) => (
+          <Check.PeopleSelectorWrap key={entry.id} $index={index}>
+            <CheckPeopleSelector
+              seq={index}
+              roomType={room.type}
+              isAllowChild={bnb.isAllowChild ?? true}
+              item={getRoomSelection(entry, index, capacity, childRoom)}
+              capacity={capacity}
+              undistributedAdult={remainingPeople.adult}
+              childRoom={childRoom}
+              onChange={(adult) =>
+                assign(
+                  orderRoom.map((other) => (other === entry ? { ...entry, adult } : other)),
+                  childRoom,
+                )
+              }
+              onChildChange={(placements) => assign(orderRoom, placements)}
+            />
+          </Check.PeopleSelectorWrap>
+        ))}
+    </View>
+  );
+}

@@ -1,0 +1,198 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
+import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
+import { useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
+import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
+import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
+import { LimitedTimeCoupon } from '@/features/checkout/blocks/LimitedTimeCoupon';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { FormErrorProvider } from '@/ui/form/FormErrorContext';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { Button } from '@/ui/widgets/Button';
+import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import { CheckInTimeSection } from '../CheckInTimeSection';
+import { ConfirmGuestsSection } from '../ConfirmGuestsSection';
+import { CouponSection } from '../CouponSection';
+import { reportCheckinInfo } from '../checkPageReports';
+import { ReceiptSection } from '../ReceiptSection';
+import { RoomPeopleSection } from '../RoomPeopleSection';
+import { SpecialRequestSection } from '../SpecialRequestSection';
+import { StepSummary } from '../StepSummary';
+import { TermsSection } from '../TermsSection';
+import { type CheckStepFacts, useCheckStep } from '../useCheckStep';
+import { Buttons, NOTICE_DISTANCE, pageStyle } from './stepPage.styles';
+
+/** The second step of checkout: the stay itself, the money and the terms. */
+export function CheckinInfo(props: CheckinInfoProps) {
+  const { bnb, room, ratePlan, orderPreview, isLoading, setStep, scrollToFirstError, registerFieldRef } = props;
+  const { t, locale } = useLocale();
+  const insets = useSafeAreaInsets();
+  const form = useCheckForm();
+  // The stack of the two steps starts each with all that checkout was opened with.
+  const params = useRouteParams(ROUTE_NAME_MAP.CHECKIN_INFO) as CheckRouteParams;
+  const facts = useCheckStep({ bnb, orderPreview, criteria: params.criteria });
+  const { isActivity, isTHSRBnb, isHalcyra, isCheckCustomer, isRtx } = facts;
+  const { amount, coupon, rtx } = orderPreview;
+
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const flashMessageRef = useRef<FlashMessageHandle>(null);
+
+  const enter = useEffectEvent(() => {
+    setStep('checkinInfo');
+    reportCheckinInfo({ bnb, room, orderPreview, facts, params });
+  });
+  useEffect(() => enter(), []);
+
+  function submit() {
+    // What the partner has no words for can't be agreed to.
+    if (isRtx && !rtx?.cancellationPolicyRemarks) form.setFieldValue('rtxPolicyRemarks', true, false);
+    if (isRtx && !rtx?.checkInInstructions) form.setFieldValue('rtxCheckInInstructions', true, false);
+    void handleSubmitWithScroll(form, scrollView, scrollToFirstError, { fieldOrder: FIELD_ORDER });
+  }
+
+  function returnToPersonalInfo() {
+    if (facts.hasSubsidy && locale === LOCALE_ZH_TW) askForSubsidy();
+    else openPersonalInfo();
+  }
+
+  function askForSubsidy() {
+    const { setModalMessage, setModalVisible } = props;
+    setModalMessage({
+      title: t('check.subsidy.alert.title'),
+      message: t('check.alerts.subsidy.'),
+      positiveButton: {
+        text: t('check.alerts.subsidy.option_1'),
+        onPress: () => {
+          form.setFieldValue('couponType', bnb.ovCoupon ? COUPON_TYPE.OV_COUPON : '');
+          form.setFieldValue('couponCode', bnb.ovCoupon?.code ?? '');
+          openPersonalInfo();
+          setModalVisible(false);
+        },
+      },
+      negativeButton: { text: t('check.alerts.subsidy.option_2'), onPress: () => setModalVisible(false) },
+    });
+    setModalVisible(true);
+  }
+
+  // A price without any coupon can be paid; one whose coupon was refused can't.
+  const isPayable = amount !== undefined && (!coupon || coupon.status === AVAILABLE_COUPON_STATUS_CODE);
+
+  return (
+    <Check.Container $insets={insets}>
+      <FormScrollView
+        ref={scrollView}
+        testID="checkin-info"
+        style={pageStyle}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      >
+        <LimitedTimeCoupon showFlashMessage={(message) => flashMessageRef.current?.showMessage(message)} />
+        <StepSummary
+          step={2}
+          facts={facts}
+          params={params}
+          bnb={bnb}
+          room={room}
+          ratePlan={ratePlan}
+          orderPreview={orderPreview}
+          isLoading={isLoading}
+        />
+        <FormErrorProvider registerFieldRef={registerFieldRef}>
+          {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
+          {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
+          {!!isActivity && !isCheckCustomer && <ConfirmGuestsSection />}
+          <SpecialRequestSection bnb={bnb} facts={facts} />
+          {!!coupon && <Coupon {...props} facts={facts} params={params} />}
+          <ReceiptSection bnb={bnb} host={orderPreview.host} />
+          <TermsSection {...props} facts={facts} />
+        </FormErrorProvider>
+
+        <Check.NoticeUnPayWordingWrap>
+          <Check.NoticeUnPayWording>{t('check.block.wording.emergency')}</Check.NoticeUnPayWording>
+        </Check.NoticeUnPayWordingWrap>
+        <Buttons>
+          <Button
+            testID="check-submit"
+            size="large"
+            isFluid
+            isLoading={isLoading}
+            disabled={isLoading || !isPayable}
+            onPress={submit}
+          >
+            {t(amount?.final.payment === 0 ? 'check.block.btn.go_to_success' : 'check.button.go_to_payment')}
+          </Button>
+          <Button
+            testID="check-previous-step"
+            type="outline"
+            level="secondary"
+            size="large"
+            isFluid
+            disabled={isLoading}
+            onPress={returnToPersonalInfo}
+          >
+            {t('check.button.back_to_last_step')}
+          </Button>
+        </Buttons>
+      </FormScrollView>
+      <FlashMessageLayer ref={flashMessageRef} bottom={insets.bottom + NOTICE_DISTANCE} />
+    </Check.Container>
+  );
+}
+
+const openPersonalInfo = () => navigate(ROUTE_NAME_MAP.PERSONAL_INFO, { isFromCheckIn: true });
+
+/** The coupon of the price, and the way to another one. */
+function Coupon({
+  bnb,
+  orderPreview,
+  order,
+  isLoading,
+  parentOrderId,
+  refetchOrderPreview,
+  facts,
+  params,
+}: CheckinInfoProps & { facts: CheckStepFacts; params: CheckRouteParams }) {
+  const form = useCheckForm();
+  const { couponCode, couponType } = useCheckValues((values) => ({
+    couponCode: values.couponCode,
+    couponType: values.couponType,
+  }));
+  const { coupon, rtx, currency, amount } = orderPreview;
+  const priceCurrency = currency?.price ?? 'TWD';
+
+  function updateCoupon(chosen: { couponCode?: string; couponType?: string }) {
+    form.setFieldValue('couponCode', chosen.couponCode?.trim() ?? '');
+    form.setFieldValue('couponType', (chosen.couponType ?? '') as CouponType | '');
+  }
+
+  const openCouponsModal = () =>
+    navigate(ROUTE_NAME_MAP.COUPONS_MODAL, {
+      updateCoupon,
+      refetchOrderPreview,
+      ovCoupon: bnb.ovCoupon,
+      currentCoupon: couponCode ? { code: couponCode, couponType, ...coupon } : undefined,
+      order: {
+        ...order,
+        showAmount: amount?.payable?.show,
+        priceCurrency: facts.isRtx ? (rtx?.lowestPriceCurrency ?? priceCurrency) : priceCurrency,
+        lowestPrice: facts.isRtx ? rtx?.lowestPrice : undefined,
+      },
+      parentOrderId,
+      isPackageMode: facts.isPackageMode,
+      isSubProduct: bnb.isSubProduct ?? false,
+      bnbId: params.bnbId,
+    });
+
+  return (
+    <CouponSection
+      coupon={{ code: couponCode, couponType, isVerified: couponCode !== '' && !isLoading, ...coupon }}
+      openCouponsModal={openCouponsModal}
+    />
+  );
+}
