@@ -8,8 +8,29 @@ import type { CheckProduct, CheckRoom, OrderPreviewInput } from './blocks/checkS
 import { getRemainingPeople, getRoomStaffing } from './blocks/roomDistribution';
 import type { CheckFacts } from './getCheckFacts';
 
+/** The answers that a price depends on. */
+export const pickPricedValues = (values: CheckFormValues) => ({
+  orderRoom: values.orderRoom,
+  residents: values.residents,
+  email: values.email,
+  country: values.country,
+  couponCode: values.couponCode,
+  callingCode: values.callingCode,
+  withMoonSubsidy: values.withMoonSubsidy,
+  isVaccinated: values.isVaccinated,
+  acceptVaccinatedAnnouncement: values.acceptVaccinatedAnnouncement,
+  acceptMoonSubsidyAnnouncement: values.acceptMoonSubsidyAnnouncement,
+  withContactInfo: values.withContactInfo,
+  contactCallingCode: values.contactCallingCode,
+});
+
+type PricedValues = ReturnType<typeof pickPricedValues>;
+
 /** The country that the order's guest is called in. */
-export function getResidentCountryCode(values: CheckFormValues, isHalcyra: boolean): string {
+export function getResidentCountryCode(
+  values: Pick<CheckFormValues, 'withContactInfo' | 'contactCallingCode' | 'callingCode' | 'residents'>,
+  isHalcyra: boolean,
+): string {
   if (values.withContactInfo) return toCountryCode(values.contactCallingCode);
   const residentCode = isHalcyra ? values.residents?.[0]?.phoneNumber?.countryCode : undefined;
   return toCountryCode(residentCode ?? values.callingCode);
@@ -17,7 +38,7 @@ export function getResidentCountryCode(values: CheckFormValues, isHalcyra: boole
 
 /** What a preview is asked with, from the form as it stands. */
 export function getPreviewInput({
-  values,
+  values: { residents, ...values },
   facts: { isActivity, isHalcyra, isPackageMode, isTHSRBnb },
   bnb,
   room,
@@ -26,7 +47,7 @@ export function getPreviewInput({
   member,
   currency,
 }: {
-  values: CheckFormValues;
+  values: PricedValues;
   facts: CheckFacts;
   bnb: CheckProduct;
   room: CheckRoom;
@@ -41,6 +62,7 @@ export function getPreviewInput({
   const areAllPlaced = getRemainingPeople(adult, child, values.orderRoom).total === 0;
 
   return {
+    ...values,
     checkinDate: isTHSRBnb ? thsrCriteria.checkInDate : criteria.checkinDate,
     checkoutDate: isTHSRBnb ? thsrCriteria.checkOutDate : criteria.checkoutDate,
     room,
@@ -58,18 +80,8 @@ export function getPreviewInput({
       singleCountUnit: params.singleCountUnit,
       ticketCount: params.ticketCount,
     }),
-    email: values.email,
-    country: values.country,
-    couponCode: values.couponCode,
-    callingCode: values.callingCode,
-    withMoonSubsidy: values.withMoonSubsidy,
-    isVaccinated: values.isVaccinated,
-    acceptVaccinatedAnnouncement: values.acceptVaccinatedAnnouncement,
-    acceptMoonSubsidyAnnouncement: values.acceptMoonSubsidyAnnouncement,
-    withContactInfo: values.withContactInfo,
-    contactCallingCode: values.contactCallingCode,
     rtxSessionId: params.rtxSessionId,
-    residentCountryCode: getResidentCountryCode(values, isHalcyra),
+    residentCountryCode: getResidentCountryCode({ residents, ...values }, isHalcyra),
     isActivity,
     isTHSRHoliday: isTHSRBnb,
     ...(thsrInfo && { thsr: getOrderPreviewPayloadTHSR(thsrInfo) }),

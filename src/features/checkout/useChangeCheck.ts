@@ -4,7 +4,6 @@ import { useLocale } from '@/core/locale';
 import type { OrderPreview } from '@/data/http';
 import { COUPON_TYPE } from '@/data/rules/coupons';
 import type { CheckRouteParams } from './blocks/checkRouteParams';
-import type { CheckAlert } from './blocks/checkSteps';
 import {
   type ChangeKind,
   calcRoomTotalPrice,
@@ -12,6 +11,7 @@ import {
   getChangeMessage,
 } from './blocks/priceAndRefundChange';
 import type { CheckFacts } from './getCheckFacts';
+import type { CheckAlerts } from './useCheckAlert';
 
 type Preview = OrderPreview & { askedCouponType?: string };
 
@@ -40,16 +40,12 @@ export function useChangeCheck({
   preview,
   facts,
   params,
-  showAlert,
-  hideAlert,
-  returnToProduct,
+  alerts: { showNotice, showDeadEnd },
 }: {
   preview: Preview | undefined;
   facts: CheckFacts;
   params: CheckRouteParams;
-  showAlert: (alert: CheckAlert) => void;
-  hideAlert: () => void;
-  returnToProduct: () => void;
+  alerts: CheckAlerts;
 }) {
   const { t } = useLocale();
   const [previousPrice, setPreviousPrice] = useState<number>();
@@ -69,21 +65,11 @@ export function useChangeCheck({
     setIsRefundPolicyChanged(hasNewTerms);
 
     const kind = getKind(isPriceChange, hasNewTerms && !isRefundPolicyChanged);
-    if (kind) {
-      showAlert({
-        title: t('alert.wording.headsup'),
-        message: t(getChangeMessage(kind)),
-        positiveButton: { text: t('global.button.confirm'), onPress: hideAlert },
-      });
-    }
+    if (kind) showNotice(t('alert.wording.headsup'), t(getChangeMessage(kind)));
     // An answer without a verdict is none on the coupon. This one comes last: it leaves the guest no choice.
     const couponStatus = answer.coupon?.status ?? 0;
     if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) {
-      showAlert({
-        title: t('alert.wording.headsup'),
-        message: t('alert.wording.ovdiscount_passed_deadline'),
-        positiveButton: { text: t('global.button.back'), onPress: returnToProduct },
-      });
+      showDeadEnd(t('alert.wording.headsup'), t('alert.wording.ovdiscount_passed_deadline'));
     }
   });
   useEffect(() => {

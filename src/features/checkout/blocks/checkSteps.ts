@@ -10,7 +10,9 @@ import type { ChildOption, getRemainingPeople } from './roomDistribution';
 export type CheckStep = 'personalInfo' | 'checkinInfo';
 
 /** A stay, or an activity, group tour or cruise. While it loads, and where the kinds differ, fields are missing. */
-export type CheckProduct = Partial<Omit<Bnb, 'address' | 'city'> & Omit<ActivityRecord, 'address' | 'city'>> & {
+export type CheckProduct = Partial<
+  Omit<Bnb, 'address' | 'city' | 'tags'> & Omit<ActivityRecord, 'address' | 'city' | 'tags'>
+> & {
   address?: ActivityRecord['address'];
 };
 

@@ -36,6 +36,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
   let startValues = initialValues;
   let validate: ValidateCheckForm = () => ({});
   let submit: (values: CheckFormValues) => unknown = () => {};
+  let isSubmitting = false;
 
   function validateForm(): CheckFormErrors {
     const errors = validate(store.getState().values);
@@ -68,9 +69,15 @@ export function createCheckForm(initialValues: CheckFormValues) {
 
     validateForm,
 
-    /** Hands the values on, unless one of them is wrong. */
+    /** Hands the values on, unless one of them is wrong. A second press waits for the first to be answered. */
     async handleSubmit() {
-      if (Object.keys(validateForm()).length === 0) await submit(store.getState().values);
+      if (isSubmitting || Object.keys(validateForm()).length > 0) return;
+      isSubmitting = true;
+      try {
+        await submit(store.getState().values);
+      } finally {
+        isSubmitting = false;
+      }
     },
 
     // For the host alone.
@@ -86,12 +93,12 @@ export function createCheckForm(initialValues: CheckFormValues) {
 
     /** Takes over the blocks whose start has changed, by a login or by what the supplier asks. The rest stays as typed. */
     restart(newValues: CheckFormValues) {
-      const changed = Object.entries(newValues).filter(
-        ([name, value]) => JSON.stringify(value) !== JSON.stringify(startValues[name as keyof CheckFormValues]),
-      );
+      const names = Object.keys({ ...startValues, ...newValues }) as (keyof CheckFormValues)[];
+      const changed = names.filter((name) => JSON.stringify(newValues[name]) !== JSON.stringify(startValues[name]));
       startValues = newValues;
       if (changed.length === 0) return;
-      store.setState(({ values }) => ({ values: { ...values, ...Object.fromEntries(changed) } }));
+      const newBlocks = Object.fromEntries(changed.map((name) => [name, newValues[name]]));
+      store.setState(({ values }) => ({ values: { ...values, ...newBlocks } }));
       validateForm();
     },
   };

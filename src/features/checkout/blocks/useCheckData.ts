@@ -166,13 +166,6 @@ export function useCheckData(params: CheckRouteParams) {
     isFromProperty,
     isActivity,
     roomName: room.name,
-    packageModePreviewData: {
-      singleCount: params.singleCount,
-      singleCountUnit: params.singleCountUnit,
-      ticketCount: params.ticketCount,
-      packageId: params.packageId,
-      combinationOptionId: params.combinationOptionId,
-    },
     preCheckOrderDetailsParams,
     getPreCheckOrderPreviewPayload,
   };
