@@ -4,9 +4,21 @@ import { useLocale } from '@/core/locale';
 import { api, type MemberOrderDetail, type OrderPaymentDetail } from '@/data/http';
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 
 /** What the sections of an order draw: the member's own order, or one that was just paid. */
 export type ShownOrder = MemberOrderDetail | OrderPaymentDetail;
+
+/** What the screen of a member's order is opened with. Its route has a namesake outside the order stack. */
+export type MemberOrderParams = {
+  orderId?: string;
+  /** The tab of the order list, or another place, that it was opened from. */
+  from?: string;
+  /** Selects a tab of the order list. */
+  setOrderStatus?: (status: string) => void;
+};
+
+export const useMemberOrderParams = () => useRouteParams(ROUTE_NAME_MAP.ORDER_DETAIL) as MemberOrderParams;
 
 /**
  * One order of the member, in full. After a change ask for it anew:

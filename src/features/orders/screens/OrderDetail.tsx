@@ -1,0 +1,144 @@
+import { useRef } from 'react';
+
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { openInAppBrowser } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { getBnbTypeFlags } from '@/core/utils';
+import type { MemberOrderDetail } from '@/data/http';
+import { ORDER_TYPES } from '@/data/rules/orderTables';
+import { THSR_CANCEL_FORM_URL } from '@/data/rules/rail';
+import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
+import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
+import {
+  MemberLodgingVoucherNotice,
+  MemberOrderReceipt,
+  MemberOrderSpecialRequest,
+} from '@/features/pricing/blocks/orderNotes';
+import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
+import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import { NativeLoading } from '@/ui/widgets/NativeLoading';
+import { MemberOrderBnbInfo } from '../blocks/MemberOrderBnbInfo';
+import { MemberOrderBnbInfoContact } from '../blocks/MemberOrderBnbInfoContact';
+import { MemberOrderNotice } from '../blocks/MemberOrderNotice';
+import { MemberOrderRatePlanInfo } from '../blocks/MemberOrderRatePlanInfo';
+import { MemberOrderReservationInfo } from '../blocks/MemberOrderReservationInfo';
+import { MemberOrderRoomReservationInfo } from '../blocks/MemberOrderRoomReservationInfo';
+import { useMemberOffers, useMemberOrder, useMemberOrderParams } from '../blocks/memberOrder';
+import { openProduct } from '../blocks/openProduct';
+import { ORDER_PHASES } from '../blocks/orderStatus';
+import { OrdersFailure } from '../OrdersFailure';
+import { getPolicyChoices } from '../policyChoices';
+import { RailAddOn } from '../RailAddOn';
+import { TravellerSections } from '../TravellerSections';
+import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
+
+/** One order of the member, from where it stands to what cancelling it costs. */
+export function OrderDetail() {
+  const { orderId, from } = useMemberOrderParams();
+  const order = useMemberOrder(orderId);
+
+  if (order.isFetching) return <NativeLoading />;
+  if (!order.data) return <OrdersFailure onRetry={order.refetch} />;
+
+  function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
+    const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;
+    if (getBnbTypeFlags(bnb.bnbType).isTHSRBnb && !isCancelableHere) {
+      openInAppBrowser(THSR_CANCEL_FORM_URL);
+      return;
+    }
+    navigate(ROUTE_NAME_MAP.ORDER_CANCEL, { orderId, from });
+    ZuRivivere.logEvent('order_cancel');
+  }
+
+  return <Sections order={order.data} refetchOrderDetail={order.refetch} onCancelPress={() => cancel(order.data)} />;
+}
+
+type SectionsProps = { order: MemberOrderDetail; refetchOrderDetail: () => void; onCancelPress: () => void };
+
+function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
+  const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const { setOrderStatus } = useMemberOrderParams();
+  const offers = useMemberOffers(order.orderId);
+  const flashMessageRef = useRef<FlashMessageHandle>(null);
+
+  const { bnb, orderStatus, amount } = order;
+  const { isActivity, isTHSRBnb, isTHSRUpselling } = getBnbTypeFlags(bnb.bnbType, bnb.isActivity);
+  const isPackageMode = bnb.isPackageMode === true;
+  const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
+  const isOver = orderStatus === ORDER_TYPES.PAST || orderStatus === ORDER_TYPES.CANCELED;
+  const policy = (
+    <RefundPolicy order={order} onCancelPress={onCancelPress} upselling={offers.data} {...getPolicyChoices(order)} />
+  );
+
+  if (isTHSRUpselling) {
+    return (
+      <Scroller testID="order-detail" contentContainerStyle={{ paddingBottom: bottom }}>
+        <RailAddOn order={order} refetchOrderDetail={refetchOrderDetail} setOrderStatus={setOrderStatus} />
+        {ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus) && policy}
+      </Scroller>
+    );
+  }
+
+  return (
+    <Wrapper testID="order-detail">
+      <Scroller contentContainerStyle={{ paddingBottom: bottom }}>
+        <MemberOrderBnbInfo
+          data={order}
+          flashMessageRef={flashMessageRef}
+          refetchOrderDetail={refetchOrderDetail}
+          setOrderStatus={setOrderStatus}
+          coverImage={bnb.coverImage?.lg?.[0]}
+        />
+        <MemberOrderReservationInfo data={order} />
+        {!isActivity && <MemberOrderRoomReservationInfo data={order} />}
+        {!!isPackageMode && (
+          <PackageInfo
+            combinationOption={{ ...amount.combinationOption, ...order.combinationOption }}
+            packageInfo={order.package ?? {}}
+            isShowSubTitle
+          />
+        )}
+        {!getBnbTypeFlags(bnb.bnbType).isGroup && !isTHSRBnb && !isPackageMode && (
+          <MemberOrderRatePlanInfo data={order} />
+        )}
+        <MemberOrderPriceBreakdown data={order} />
+        {!!isGoingOn && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
+        <TravellerSections order={order} />
+        {!!isGoingOn && (
+          <>
+            <MemberOrderSpecialRequest specialRequest={order.specialRequest} />
+            {isPaidByVoucher(order) && <MemberLodgingVoucherNotice />}
+            <MemberOrderNotice rtx={order.rtx} specialNotices={order.houseRule?.specialNotices} />
+            <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />
+          </>
+        )}
+        {ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus) && policy}
+        {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
+        {!!isOver && (
+          <ButtonBand>
+            <Button
+              isFluid
+              testID="order-book-again"
+              onPress={() => {
+                ZuRivivere.logEvent('order_book_again');
+                openProduct({ ...bnb, isActivity });
+              }}
+            >
+              {t('member.book_again')}
+            </Button>
+          </ButtonBand>
+        )}
+      </Scroller>
+      <FlashMessageLayer ref={flashMessageRef} bottom={bottom + 16} />
+    </Wrapper>
+  );
+}
+
+const isPaidByVoucher = ({ amount: { coupon } }: MemberOrderDetail): boolean =>
+  coupon != null && !Array.isArray(coupon) && coupon.isLodgingVoucher === true;

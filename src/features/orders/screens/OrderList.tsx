@@ -1,0 +1,112 @@
+import { FlashList } from '@shopify/flash-list';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { useAppSelector } from '@/data/store';
+import { useOrderCount } from '@/features/account/blocks/useOrderCount';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { TabBar } from '../blocks/TabBar';
+import { orderListSkeleton } from '../listSkeleton';
+import { OrderCard } from '../OrderCard';
+import { OrdersFailure } from '../OrdersFailure';
+import { chooseStatus, countOrders, ORDER_TABS } from '../orderTabs';
+import { useOrderPages } from '../useOrderPages';
+import { EmptyWrapper, Wrapper } from './OrderList.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    OrderList: {
+      /** The tab to open on. */
+      initialStatus?: string;
+      from?: string;
+      orderId?: string | number;
+    };
+  }
+}
+
+/** The member's orders, tab by tab. */
+export function OrderList() {
+  const { t } = useLocale();
+  const { initialStatus = '' } = useRouteParams(ROUTE_NAME_MAP.ORDER_LIST);
+  const token = useAppSelector(({ user }) => user.token);
+  const [status, setStatus] = useState('');
+  const [askedStatus, setAskedStatus] = useState(initialStatus);
+  const counts = useOrderCount({
+    token,
+    queryKeys: [status],
+    moreOptions: { placeholderData: keepPreviousData, refetchOnWindowFocus: false, refetchOnReconnect: false },
+  });
+
+  if (askedStatus !== initialStatus) {
+    setAskedStatus(initialStatus);
+    if (initialStatus) setStatus('');
+  } else if (status === '' && counts.data && !counts.isFetching) {
+    setStatus(chooseStatus(counts.data, initialStatus));
+  }
+
+  const tabs = ORDER_TABS.map(({ key, value, hasCount }) => ({
+    label: t(key),
+    value,
+    count: hasCount ? countOrders(counts.data, value) : undefined,
+  }));
+  const hasFailed = !counts.isFetching && !counts.data;
+
+  return (
+    <Wrapper testID="order-list">
+      <TabBar tabList={tabs} selectedTab={status} handleSelect={setStatus} disabled={counts.isFetching} />
+      {hasFailed ? (
+        <OrdersFailure onRetry={counts.refetch} />
+      ) : (
+        <Content
+          key={status}
+          orderStatus={status}
+          count={countOrders(counts.data, status)}
+          isFetchingOrderCount={counts.isFetching}
+          setOrderStatus={setStatus}
+        />
+      )}
+    </Wrapper>
+  );
+}
+
+type ContentProps = {
+  orderStatus: string;
+  count: number;
+  isFetchingOrderCount: boolean;
+  setOrderStatus: (status: string) => void;
+};
+
+function Content({ orderStatus, count, isFetchingOrderCount, setOrderStatus }: ContentProps) {
+  const { t } = useLocale();
+  const { orders, ...pages } = useOrderPages(orderStatus, orderStatus !== '' && count > 0);
+
+  if (isFetchingOrderCount || orderStatus === '' || pages.isFetchingFirst) {
+    return <SkeletonLoading source={orderListSkeleton} />;
+  }
+  if (count === 0) {
+    return (
+      <EmptyWrapper testID="order-list-empty">
+        <NoResultPage
+          image={require('../../../../assets/images/no_result.png')}
+          title={t('member.mybookings.none_title')}
+          isSubTitleVisible={false}
+        />
+      </EmptyWrapper>
+    );
+  }
+  if (pages.isError && orders.length === 0) return <OrdersFailure onRetry={pages.retry} />;
+  return (
+    <FlashList
+      data={orders}
+      keyExtractor={({ order }) => `order-${order.orderStatus}-${order.id}`}
+      renderItem={({ item }) => <OrderCard data={item} setOrderStatus={setOrderStatus} />}
+      onEndReachedThreshold={0.5}
+      onEndReached={pages.fetchNext}
+      ListFooterComponent={pages.isFetchingMore ? <DotLoading /> : null}
+    />
+  );
+}
