@@ -67,12 +67,15 @@ export const SCREENS = {
   PaymentInstruction: notBuilt,
 
   // orders
-  OrderList: notBuilt,
+  OrderList: () => require('@/features/orders/screens/OrderList').OrderList,
   /** Route "OrderDetail" of the order stack: the member's order. */
-  OrderDetail: notBuilt,
-  MemberOrderReservationInfoDetail: notBuilt,
-  MemberOrderRouteDirection: notBuilt,
-  MemberOrderRatePlanInfoDetail: notBuilt,
+  OrderDetail: () => require('@/features/orders/screens/OrderDetail').OrderDetail,
+  MemberOrderReservationInfoDetail: () =>
+    require('@/features/orders/screens/MemberOrderReservationInfoDetail').MemberOrderReservationInfoDetail,
+  MemberOrderRouteDirection: () =>
+    require('@/features/orders/screens/MemberOrderRouteDirection').MemberOrderRouteDirection,
+  MemberOrderRatePlanInfoDetail: () =>
+    require('@/features/orders/screens/MemberOrderRatePlanInfoDetail').MemberOrderRatePlanInfoDetail,
 
   // order-actions
   OrderCancel: notBuilt,
