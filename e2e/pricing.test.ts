@@ -18,6 +18,6 @@ journey(
     await shown('rateplan-12-121').getByRole('link').first().click();
     const terms = await shown('cancellation-policy-screen').innerText();
     assert.match(terms, /100% refund\s+03\/\d\d, \d\d:\d\d \(Your time zone: UTC\+8\)/);
-    assert.match(terms, /Cancellation fee: 50%[^]*No refund\s+03\/20 \(Local time of the property: UTC\+8\)/);
+    assert.match(terms, /Cancellation fee: 50%.*No refund\s+03\/20 \(Local time of the property: UTC\+8\)/s);
   },
 );
