@@ -8,11 +8,15 @@ import { OrderInfo } from '@/features/checkout/blocks/OrderInfo';
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
 import { RatePlanInfo } from '@/features/checkout/blocks/RatePlanInfo';
 import { Summary } from '@/features/checkout/blocks/Summary';
+import { CancellationPolicyInfographic } from '@/features/pricing/blocks/CancellationPolicyInfographic';
+import { CheckInInstruction } from '@/features/pricing/blocks/CheckInInstruction';
 import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
 import { MemberOrderReceipt, MemberOrderSpecialRequest } from '@/features/pricing/blocks/orderNotes';
+import { PackageRefundPolicy } from '@/features/pricing/blocks/PackageRefundPolicy';
 import { PriceBreakdown } from '@/features/pricing/blocks/PriceBreakdown';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
+import { THSRBnbRefundPolicy } from '@/features/pricing/blocks/THSRBnbRefundPolicy';
 
 const day = (count: number) => dateLibrary().add(count, 'day').format('YYYY-MM-DD');
 const FAMILY = [
@@ -22,6 +26,15 @@ const FAMILY = [
 
 const PREVIEWS: Record<string, object> = {
   stay: { roomId: 12, ratePlanId: 121, checkInDate: day(20), checkOutDate: day(23), roomCount: 2, people: FAMILY },
+  // Two of its nights are never refunded.
+  holiday: {
+    roomId: 1031,
+    ratePlanId: 10311,
+    checkInDate: day(59),
+    checkOutDate: day(62),
+    roomCount: 1,
+    people: [{ adult: 2, child: [] }],
+  },
   villa: {
     roomId: 1111,
     ratePlanId: 11111,
@@ -130,6 +143,14 @@ function Preview({ sale, preview }: { sale: string; preview: OrderPreview }) {
         isCruise={sale === 'cruise'}
       />
       <RefundPolicy order={order} />
+      <CancellationPolicyInfographic
+        refundPolicy={{ policies: preview.refundPolicyRules, nonrefundableDateRanges: preview.nonrefundableDateRanges }}
+        checkInDate={checkInDate}
+        fromViewPage
+      />
+      <THSRBnbRefundPolicy />
+      <PackageRefundPolicy />
+      <CheckInInstruction order={{ houseRule: { policy: 'Please ring the bell twice.' } }} />
     </>
   );
 }
