@@ -101,7 +101,7 @@ export const SCREENS = {
   FavoriteList: notBuilt,
   FavoriteDetail: notBuilt,
   ReviewList: () => require('@/features/member-lists/screens/ReviewList').ReviewList,
-  Review: notBuilt,
+  Review: () => require('@/features/member-lists/screens/Review').Review,
   RatingModal: () => require('@/features/member-lists/screens/RatingModal').RatingModal,
   NotificationList: notBuilt,
 
