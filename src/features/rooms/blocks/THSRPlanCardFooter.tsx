@@ -1,6 +1,5 @@
 import type { Bnb, BnbRoom, ExtraPeopleRules, RatePlan } from '@/data/http';
-import { useAppSelector } from '@/data/store';
-import type { SearchQuery } from '@/data/store/search';
+import { selectSearch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { FooterMemberTag } from './planCard.styles';
 import { SelectedPlanPrice } from './SelectedPlanPrice';
@@ -23,7 +22,7 @@ export type THSRPlan = {
 type THSRPlanCardFooterProps = Omit<THSRPlan, 'thsrExtraPeople'> & {
   isBookable: boolean;
   hasSelectedDate: boolean;
-  searchQuery: SearchQuery;
+  isFromProperty: boolean;
   onPickerSearch: () => void;
 };
 
@@ -31,12 +30,13 @@ type THSRPlanCardFooterProps = Omit<THSRPlan, 'thsrExtraPeople'> & {
 export function THSRPlanCardFooter({
   isBookable,
   hasSelectedDate,
-  searchQuery,
+  isFromProperty,
   onPickerSearch,
   ...offer
 }: THSRPlanCardFooterProps) {
   const { bnb, room, ratePlan, hasCleanFee } = offer;
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const { searchQuery } = useAppSelector(selectSearch(isFromProperty));
   const selected = useThsrCriteriaStore(({ criteria }) => criteria.selectedRatePlan);
 
   const thsrExtraPeople = room.extraPeople?.thsr;
