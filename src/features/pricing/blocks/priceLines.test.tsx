@@ -1,11 +1,13 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { OvLocale } from '@/core/locale';
+import { BNB_TYPE } from '@/core/utils';
 import type { AmountTriple } from '@/data/http';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { ActivityExtraPeople } from './ActivityExtraPeople';
 import type { PricedAmount } from './amountParts';
 import { ExtraPeople } from './ExtraPeople';
+import { MemberOrderPriceBreakdown, type PricedOrder } from './MemberOrderPriceBreakdown';
 import { PackagePrice } from './PackagePrice';
 import { PriceBreakdown, type PriceBreakdownProps } from './PriceBreakdown';
 
@@ -178,4 +180,38 @@ test('ticket kinds begin where the next younger one ends, sold or not', async ()
   expect(texts[1]).toContain('(12 years old and above) × 2');
   expect(texts[3]).toContain('(6 years old~11 years old) × 1');
   expect(texts[5]).toContain('(1 years old~2 years old) × 1');
+});
+
+const coupon = { displayText: 'Spring', show: 10, payment: 100 };
+const booked: PricedOrder = {
+  bnb: { bnbType: BNB_TYPE.BNB },
+  nights: 3,
+  room: { name: 'Room', count: 1 },
+  orderStatus: 'success',
+  thsr: { price: 900 },
+  amount: {
+    exchange: { currency },
+    ratePlan: { id: 1, name: 'Plan', totalWithoutDiscount: triple(105) },
+    coupon,
+    memberPriceDiscount: { rebate: triple(5) },
+    payable: triple(100),
+    final: { payment: 900, show: 90 },
+  },
+};
+
+test.each([
+  [
+    'a stay',
+    BNB_TYPE.BNB,
+    ['Total', 'USD 90.00'],
+    ['Spring', '- USD 10.00', 'Plan price', 'USD 105.00', 'Member discount', '- USD 5.00'],
+  ],
+  // The server knows rail prices in the charged currency alone.
+  ['a rail bundle', BNB_TYPE.THSR_BNB, ['Total', 'TWD 900'], ['Plan price', 'TWD 1,000', 'Spring', '- TWD 100']],
+])('the money of %s that was booked in another currency', async (_, bnbType, total, lines) => {
+  await render(<MemberOrderPriceBreakdown data={{ ...booked, bnb: { bnbType } }} />);
+  const closed = [...total, 'Price details'];
+  expect(readTexts().filter(Boolean)).toEqual(closed);
+  await fireEvent.press(screen.getByTestId('order-price-toggle'));
+  expect(readTexts().filter(Boolean)).toEqual([...closed, ...lines, 'Payment amount', 'TWD 900']);
 });
