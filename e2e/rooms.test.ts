@@ -5,7 +5,7 @@ import { journey } from './journey.ts';
 journey(
   'a guest learns what keeps a plan from being booked, stays longer and books it',
   { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
-  async ({ start, shown, calls }) => {
+  async ({ start, shown, calls, page }) => {
     await start('orvane://view/1001');
     await shown('room-more-12').click();
     const plan = shown('rateplan-12-124');
@@ -19,7 +19,11 @@ journey(
 
     await shown('room-more-12').click();
     await plan.getByText('1 room / 3 nights').waitFor();
+    const price = await plan.getByTestId('plan-price').textContent();
+    assert.equal(price, 'TWD 7,200');
+    await plan.getByText('Cleaning fee not included: TWD 300 per stay').waitFor();
     await plan.getByTestId('plan-book-btn').click();
+    await page.getByText('TWD 7,500').filter({ visible: true }).first().waitFor();
     let bookings: unknown[] = [];
     // The report waits for what marketing has stored.
     while (bookings.length === 0) {
