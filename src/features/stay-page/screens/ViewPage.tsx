@@ -59,7 +59,8 @@ export function ViewPage() {
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
 
   const stay = useBnb({ bnbId, isFromProperty, refetchOnMount: true });
-  const { bnb } = stay;
+  const isForActivityPage = stay.bnb?.isActivity || stay.bnb?.isGroup;
+  const bnb = isForActivityPage ? undefined : stay.bnb;
   const isTHSRHoliday = bnb?.bnbType === BNB_TYPE.THSR_BNB;
   const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday }, { refetchOnMount: true });
   const rooms = roomsQuery.isSuccess && !roomsQuery.isFetching ? roomsQuery.rooms : NO_ROOMS;
@@ -74,11 +75,11 @@ export function ViewPage() {
     people: (criteria.adult ?? 1) + (criteria.child?.length ?? 0),
   };
 
-  useStayFailure({ error: stay.error, hasStay: !!bnb, isNowhere: !bnbId });
+  useStayFailure({ error: stay.error, hasStay: !!stay.bnb, isNowhere: !bnbId });
   useOvCouponForExpiredAlert(bnb?.ovCoupon);
   useDatePickerLimits(bnb, schedule.fullDates);
   useVoucherSearch(voucher);
-  useActivityHandOver(bnb, trackingObject);
+  useActivityHandOver(stay.bnb, trackingObject);
   useFarDatesReset({ ...search, isFromProperty, isTHSRHoliday });
   const { reportCheckout } = useStayPageReports({
     ...search,
