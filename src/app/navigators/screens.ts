@@ -54,8 +54,8 @@ export const SCREENS = {
   Check: () => require('@/features/checkout/screens/Check').Check,
   SubOrderCheck: () => require('@/features/checkout/screens/Check').Check,
   /** Route "OrderDetail" outside the order stack: the order's summary while it is being made. */
-  OrderDetails: notBuilt,
-  CouponsModal: notBuilt,
+  OrderDetails: () => require('@/features/checkout/screens/OrderDetails').OrderDetails,
+  CouponsModal: () => require('@/features/checkout/screens/CouponsModal').CouponsModal,
 
   // payment
   Payment: notBuilt,

@@ -9,7 +9,7 @@ export const Bar = styled.View`
   align-items: center;
   justify-content: center;
   height: 45px;
-  background-color: ${colors.neutral[1]};
+  background-color: ${colors.neutral[0]};
 `;
 
 export const Step = styled.View`
@@ -29,7 +29,7 @@ export const Circle = styled.View<{ $isActive: boolean }>`
 export const StepNumber = styled.Text`
   font-size: 14px;
   line-height: 20px;
-  color: ${colors.neutral[1]};
+  color: ${colors.neutral[0]};
 `;
 
 /** In the middle of the gap between two circles. */

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { type MessageKey, useLocale } from '@/core/locale';
+import { htmlDecode } from '@/core/utils';
 import { generateRoomQuery } from '@/data/builders/searchQueries';
 import { api, getErrorCode, type RoomsReply } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
@@ -103,7 +104,9 @@ export function useCheckData(params: CheckRouteParams) {
       ratePlan: ratePlan ?? (isActivity ? undefined : units.ratePlans?.[0]),
     };
   }
-  const { room = NOTHING as CheckRoom, ratePlan = NOTHING as CheckRatePlan } = findChoice();
+  const choice = findChoice();
+  const room = withPlainName(choice.room);
+  const ratePlan = withPlainName(choice.ratePlan);
 
   useLeaveOnFailure(stay.error, activity.error, stayRooms.error);
 
@@ -170,6 +173,10 @@ export function useCheckData(params: CheckRouteParams) {
     getPreCheckOrderPreviewPayload,
   };
 }
+
+/** The rooms answer writes "&amp;amp;" for "&". */
+const withPlainName = <Named extends { name?: string }>(record: Named | undefined): Named | Record<string, never> =>
+  record?.name ? { ...record, name: htmlDecode(record.name) } : (record ?? {});
 
 /** A product that can't be loaded can't be bought: the guest is told and starts over at home. */
 function useLeaveOnFailure(...errors: (Error | null)[]) {

@@ -1,0 +1,208 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { type CouponInput, generateCouponBody } from '@/data/builders/orderBodies';
+import { api, type CheckoutCoupon, type ExclusiveCoupon } from '@/data/http';
+import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE } from '@/data/rules/coupons';
+import { useAppSelector } from '@/data/store';
+import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
+import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { InputField } from '@/ui/form/InputField';
+import { Button } from '@/ui/widgets/Button';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import type { OrderPreviewInput } from '../blocks/checkSteps';
+import { getCouponErrorMessage } from '../blocks/couponTexts';
+import { getOrderConfigKey, orderConfig } from '../blocks/orderConfig';
+import { findAppliedCoupon, getSortedCouponList, type ListedCoupon, withKind } from '../listCoupons';
+import {
+  ApplyWrapper,
+  Container,
+  Divider,
+  FlexRow,
+  InputWrapper,
+  NotApplyCouponText,
+  Title,
+  Wrapper,
+} from './CouponsModal.styles';
+
+export interface CouponsModalParams {
+  /** Writes a coupon into the checkout form; two empty texts take it out. */
+  updateCoupon: (coupon: { couponCode: string; couponType: string }) => void;
+  refetchOrderPreview?: () => Promise<unknown>;
+  /** The product's own coupon. */
+  ovCoupon?: ExclusiveCoupon | null;
+  /** The one in the form, with the verdict of its preview. */
+  currentCoupon?: CheckoutCoupon | null;
+  order: OrderPreviewInput & Pick<CouponInput, 'showAmount' | 'priceCurrency' | 'lowestPrice'>;
+  isPackageMode?: boolean;
+  isSubProduct?: boolean;
+  bnbId?: number | string;
+  parentOrderId?: string;
+}
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    CouponsModal: CouponsModalParams;
+  }
+}
+
+/** Lets the guest type a coupon code or choose one of their coupons. */
+export function CouponsModal() {
+  const params = useRouteParams('CouponsModal');
+  const { updateCoupon, refetchOrderPreview, ovCoupon, currentCoupon } = params;
+  const locale = useLocale();
+  const { t } = locale;
+  const [code, setCode] = useState('');
+  const [error, setError] = useState('');
+  const [isApplying, setIsApplying] = useState(false);
+  const tryCoupon = useCouponTrial(params);
+  const coupons = useListedCoupons(params, tryCoupon);
+
+  const verification = useMutation({
+    mutationFn: tryCoupon,
+    onSuccess: (coupon, couponCode) => {
+      if (coupon?.status === AVAILABLE_COUPON_STATUS_CODE) apply({ couponCode, couponType: COUPON_TYPE.MANUAL });
+      else setError(getCouponErrorMessage(coupon?.status, locale));
+    },
+  });
+
+  // What the list finds out reaches the form as well, unless the guest was quicker.
+  const settle = useEffectEvent((found: NonNullable<typeof coupons.data>) => {
+    if (isApplying || verification.isPending) return;
+    const applied = findAppliedCoupon(found.ovCoupon, currentCoupon);
+    const { code: couponCode = '', couponType = '' } = applied ?? {};
+    if (couponCode !== (currentCoupon?.code ?? '')) updateCoupon({ couponCode, couponType });
+  });
+  useEffect(() => {
+    if (coupons.data) settle(coupons.data);
+  }, [coupons.data]);
+
+  async function apply(coupon: { couponCode: string; couponType: string }) {
+    setIsApplying(true);
+    updateCoupon(coupon);
+    await refetchOrderPreview?.().catch(() => undefined);
+    closeStack(ROUTE_NAME_MAP.COUPONS_MODAL);
+  }
+
+  const isBusy = isApplying || verification.isPending;
+
+  function choose({ code: couponCode = '', couponType = '', displayStatus }: ListedCoupon) {
+    if (!isBusy && displayStatus === COUPON_STATUS.NORMAL) apply({ couponCode, couponType });
+  }
+
+  function renderList() {
+    if (isApplying || coupons.isLoading) return <DotLoading />;
+    if (coupons.isError) {
+      return (
+        <NoResultPage
+          image={require('../../../../assets/images/no_result.png')}
+          title={t('alert.wording.unexpected_error')}
+          onPress={coupons.refetch}
+        />
+      );
+    }
+    const list = coupons.data ? getSortedCouponList({ ...coupons.data, currentCoupon }, locale) : [];
+    if (list.length === 0) {
+      return (
+        <NoResultPage
+          image={require('../../../../assets/images/no_result.png')}
+          title={t('check.coupon.title.no_coupon')}
+        />
+      );
+    }
+    return (
+      <>
+        {list.map((coupon) => (
+          <CouponTicket key={coupon.code} coupon={coupon} isListedCoupon handleClickCoupon={() => choose(coupon)} />
+        ))}
+        {!ovCoupon && (
+          <NotApplyCouponText
+            testID="coupon-not-use"
+            role="button"
+            onPress={() => !isBusy && apply({ couponCode: '', couponType: '' })}
+          >
+            {t('check.coupon.label.not_use')}
+          </NotApplyCouponText>
+        )}
+      </>
+    );
+  }
+
+  return (
+    <Container testID="coupons-modal">
+      <Wrapper>
+        <Title>{t('check.coupon.title.enter_coupon')}</Title>
+        <FlexRow>
+          <InputWrapper>
+            <InputField
+              testID="coupon-code"
+              value={code}
+              placeholder={t('check.form_wording.please_enter_coupon_code')}
+              showErrorMessage={error !== ''}
+              errorMessage={error}
+              onFocus={() => setError('')}
+              onChange={(text) => {
+                setCode(text);
+                setError('');
+              }}
+            />
+          </InputWrapper>
+          <ApplyWrapper>
+            <Button
+              testID="coupon-apply"
+              size="large"
+              isLoading={verification.isPending}
+              disabled={code === '' || isBusy}
+              onPress={() => verification.mutate(code)}
+            >
+              {t('check.coupon.label.apply')}
+            </Button>
+          </ApplyWrapper>
+        </FlexRow>
+        <Divider />
+        {renderList()}
+      </Wrapper>
+    </Container>
+  );
+}
+
+/** Asks for the order's price with a coupon, and hands back the verdict on it. */
+function useCouponTrial({ order, isPackageMode, isSubProduct }: CouponsModalParams) {
+  const { generatePreviewBody, fetchPreview } = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
+  return async (couponCode: string): Promise<CheckoutCoupon | undefined> =>
+    (await fetchPreview(await generatePreviewBody({ ...order, couponCode }))).data.coupon;
+}
+
+/** The member's coupons and the product's own, each with what speaks against it. */
+function useListedCoupons(
+  { order, isPackageMode, bnbId, ovCoupon }: CouponsModalParams,
+  tryCoupon: ReturnType<typeof useCouponTrial>,
+) {
+  const memberId = useAppSelector(({ user }) => (user.isLoggedIn ? user.member?.id : undefined));
+
+  async function verifyOwnCoupon(): Promise<CheckoutCoupon | null> {
+    if (!ovCoupon) return null;
+    const verdict = await tryCoupon(ovCoupon.code);
+    const { endTimestamp: _, ...coupon } = ovCoupon;
+    return {
+      ...coupon,
+      couponType: COUPON_TYPE.OV_COUPON,
+      status: verdict?.status,
+      type: verdict?.type ?? coupon.type,
+      isApplicable: verdict !== undefined,
+    };
+  }
+
+  return useQuery({
+    queryKey: ['Coupon', memberId, order, bnbId],
+    queryFn: async () => {
+      const body = generateCouponBody(order, isPackageMode, bnbId);
+      const [reply, ownCoupon] = await Promise.all([api.member.fetchCoupon(memberId!, body), verifyOwnCoupon()]);
+      return { memberCoupons: reply.data.coupons.map(withKind), ovCoupon: ownCoupon };
+    },
+    enabled: memberId !== undefined,
+    gcTime: 0,
+  });
+}
