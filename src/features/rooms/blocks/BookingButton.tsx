@@ -1,7 +1,6 @@
 import { useLocale } from '@/core/locale';
-import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
-import { Box, ButtonText } from './BookingButton.styles';
+import { Button } from '@/ui/widgets/Button';
 
 type BookingButtonProps = {
   /** "Book" when there is none. */
@@ -9,17 +8,33 @@ type BookingButtonProps = {
   /** The booking is confirmed at once. */
   instantBooking: boolean;
   type?: 'filled' | 'outline';
+  /** As wide as the card. */
+  isFluid?: boolean;
   onPress: () => void;
   testID?: string;
 };
 
-export function BookingButton({ buttonText, instantBooking, type = 'filled', onPress, testID }: BookingButtonProps) {
+const INSTANT_ICON = { type: 'solid', name: 'instant-book', color: colors.warning[5] };
+
+export function BookingButton({
+  buttonText,
+  instantBooking,
+  type = 'filled',
+  isFluid = false,
+  onPress,
+  testID,
+}: BookingButtonProps) {
   const { t } = useLocale();
-  const isFilled = type === 'filled';
   return (
-    <Box $isFilled={isFilled} accessibilityRole="button" testID={testID} onPress={onPress}>
-      {!!instantBooking && <Icon type="solid" name="instant-book" size={16} color={colors.warning[5]} />}
-      <ButtonText $isFilled={isFilled}>{buttonText || t('view.button.book')}</ButtonText>
-    </Box>
+    <Button
+      type={type === 'filled' ? 'solid' : 'outline'}
+      icon={instantBooking ? INSTANT_ICON : undefined}
+      isFluid={isFluid}
+      style={{ alignSelf: 'auto' }}
+      onPress={onPress}
+      testID={testID}
+    >
+      {buttonText || t('view.button.book')}
+    </Button>
   );
 }

@@ -34,6 +34,7 @@ export function SubmitColumn({
       <BookingButton
         buttonText={buttonText}
         instantBooking={instantBooking}
+        isFluid={fullWidth}
         type={isSelected ? 'filled' : 'outline'}
         onPress={onPress}
         testID={testID}

@@ -21,6 +21,7 @@ export function UnavailableBookingRow({ bnb, onPickerSearch }: UnavailableBookin
     <>
       <BookingButton
         type="outline"
+        isFluid
         instantBooking={false}
         buttonText={t('view.button.search_other_date')}
         onPress={openDates}
