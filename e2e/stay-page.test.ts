@@ -74,3 +74,27 @@ journey("a visitor's heart on a stay's page survives the login, and a member can
   await heart.waitFor({ state: 'detached' });
   assert.equal(await readFavorites(), 0);
 });
+
+journey('the dates of the property landing page stay its own', { now: NOW }, async (guest) => {
+  const { backend, start, shown } = guest;
+  const readDates = async (bnbId: number) => {
+    const { query } = (await backend.log(`/web-api/v1/bnbs/${bnbId}/`)).findLast(({ path }) => path.endsWith('/'))!;
+    return [query.checkInDate, query.checkOutDate];
+  };
+  await start('orvane://property/family-friendly/country/tw');
+  await shown('bnb-card-1001').click();
+  await shown('room-11').waitFor();
+  assert.deepEqual(await readDates(1001), ['2031-03-08', '2031-03-09']);
+
+  await shown('date-trigger-btn').click();
+  await shown('calendar-day-2031-03-11').click();
+  await shown('calendar-day-2031-03-12').click();
+  await shown('destination-select-btn').click();
+  await shown('room-11').waitFor();
+  assert.deepEqual(await readDates(1001), ['2031-03-11', '2031-03-12']);
+
+  await guest.openLink('orvane://view/1004');
+  await shown('bnb-name').getByText('燈籠街飯店').waitFor({ state: 'detached' });
+  await shown('bnb-name').waitFor();
+  assert.deepEqual(await readDates(1004), ['2031-03-04', '2031-03-05']);
+});
