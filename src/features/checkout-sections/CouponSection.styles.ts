@@ -10,5 +10,5 @@ export const ErrorRow = styled.View`
 
 /** Keeps the button as wide as its label. */
 export const ButtonRow = styled.View`
-  align-items: flex-start;
+  flex-direction: row;
 `;

@@ -3,7 +3,6 @@ import styled from 'styled-components/native';
 import { colors, spacing } from '@/ui/tokens';
 
 export const Box = styled.View`
-  margin-bottom: ${spacing[4]};
   padding: ${spacing[3]};
   border: 1px solid ${colors.primary[1]};
   border-radius: 4px;

@@ -18,6 +18,7 @@ import {
 } from '@/features/checkout/blocks/roomDistribution';
 import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { CheckPeopleSelector } from './CheckPeopleSelector';
+import { Notices } from './RoomPeopleSection.styles';
 import { getRoomSelection, restorePlacements } from './roomPlaces';
 import type { CheckStepFacts } from './useCheckStep';
 
@@ -35,9 +36,12 @@ export function RoomPeopleSection(props: RoomPeopleSectionProps) {
   const ageLimit = bnb.houseRule?.ageProhibited ?? 0;
   const people = `${getRoomPeopleText({ adult, child }, t)} / ${roomCount} ${getRoomUnitWording(room.type, roomCount, t)}`;
 
+  // Chinese colons bring their own space.
+  const title = t('check.subtitle.num_of_staying_ppl', { smart_count: facts.people }).replace(/:$/, ': ');
+
   return (
     <Check.Section testID="check-room-people">
-      <Check.Title>{`${t('check.subtitle.num_of_staying_ppl', { smart_count: facts.people })}${people}`}</Check.Title>
+      <Check.Title>{`${title}${people}`}</Check.Title>
       {(bnb.isAllowChild ?? true) && ageLimit > 0 && (
         <Check.AgeWording>{t('check.form_wording.guest_age_limitation', { age: ageLimit })}</Check.AgeWording>
       )}
@@ -97,18 +101,22 @@ function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 
 
   return (
     <View ref={useFieldRef('orderRoom')}>
-      {!!error && (
-        <Check.PeopleSelectorErrorMessageWrap>
-          <Check.ErrorIcon />
-          <Check.ErrorText testID="check-rooms-error">{error}</Check.ErrorText>
-        </Check.PeopleSelectorErrorMessageWrap>
-      )}
-      {remainingPeople.total > 0 && (
-        <Check.PeopleMentionWrap testID="check-remaining-people">
-          <Check.MentionText>
-            {`${t('check.subtitle.select_ppl_in_room')} ${getRoomPeopleText(remainingPeople, t)}`}
-          </Check.MentionText>
-        </Check.PeopleMentionWrap>
+      {(!!error || remainingPeople.total > 0) && (
+        <Notices>
+          {!!error && (
+            <Check.PeopleSelectorErrorMessageWrap>
+              <Check.ErrorIcon />
+              <Check.ErrorText testID="check-rooms-error">{error}</Check.ErrorText>
+            </Check.PeopleSelectorErrorMessageWrap>
+          )}
+          {remainingPeople.total > 0 && (
+            <Check.PeopleMentionWrap testID="check-remaining-people">
+              <Check.MentionText>
+                {`${t('check.subtitle.select_ppl_in_room')} ${getRoomPeopleText(remainingPeople, t)}`}
+              </Check.MentionText>
+            </Check.PeopleMentionWrap>
+          )}
+        </Notices>
       )}
       {orderRoom.length > 1 &&
         !isDorm(room.type) &&

@@ -2,5 +2,5 @@ import styled from 'styled-components/native';
 
 /** Keeps the button as wide as its label. */
 export const ButtonWrap = styled.View`
-  align-items: flex-start;
+  flex-direction: row;
 `;

@@ -79,7 +79,9 @@ export function PersonalInfo(props: PersonalInfoProps) {
 
   function goOn() {
     trimTypedTexts(form);
-    void handleSubmitWithScroll(form, scrollView, scrollToFirstError, { fieldOrder: FIELD_ORDER });
+    // The name that stands first on the page comes first.
+    const fieldOrder = isEnglishOnly ? ['firstName', ...FIELD_ORDER] : FIELD_ORDER;
+    void handleSubmitWithScroll(form, scrollView, scrollToFirstError, { fieldOrder });
   }
 
   return (
