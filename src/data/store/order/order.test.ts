@@ -99,3 +99,15 @@ test('a new order has 15 minutes, and a cleared one leaves nothing but the list 
   store.dispatch(clearOrderPayment());
   expect(store.getState().order).toMatchObject({ orderPayment: null, orderPaymentDetail: {}, isOrderPaid: false });
 });
+
+test('the answer to a payment that was left says nothing about the next order', async () => {
+  const store = createOrderedStore();
+  let accept = (_: PaymentReply) => {};
+  jest.spyOn(api.order, 'postPrime').mockReturnValue(new Promise((resolve) => (accept = resolve)));
+  const payingFirst = store.dispatch(payByTapPay(payment));
+  store.dispatch(clearOrderPayment());
+  store.dispatch(receiveCreateOrder({ data: { orderId: 'A2', finalPayment: 500, paymentToken: 'pt2' } }));
+  accept({ status_code: 200 });
+  await payingFirst;
+  expect(store.getState().order.isOrderPaid).toBe(false);
+});

@@ -31,6 +31,8 @@ export interface OrderState {
   isThirdPartyOrder: boolean;
   /** Why the last payment failed or was cancelled. */
   paymentErrorType: PaymentErrorType | null;
+  /** Counts payments and orders, so that an answer which comes too late can't speak for the next one. */
+  attempt: number;
 }
 
 export type WalletStart =
@@ -80,12 +82,22 @@ export const initialState: OrderState = {
   isOrder3DS: false,
   isThirdPartyOrder: false,
   paymentErrorType: null,
+  attempt: 0,
 };
+
+// How the last payment went must not be taken for how the next one goes.
+const startAnew = ({ attempt }: OrderState) => ({
+  isOrderPaid: false,
+  isOrder3DS: false,
+  isThirdPartyOrder: false,
+  paymentErrorType: null,
+  attempt: attempt + 1,
+});
 
 export function orderReducer(state: OrderState = initialState, action: OrderAction): OrderState {
   switch (action.type) {
     case 'CLEAR_ORDER_PAYMENT':
-      return { ...initialState, orderPaymentAllMethods: state.orderPaymentAllMethods };
+      return { ...initialState, orderPaymentAllMethods: state.orderPaymentAllMethods, attempt: state.attempt + 1 };
     case 'START_CREATING_ORDER':
       return { ...state, isCreatingOrder: true, isCreatingOrderFailed: false, orderPayment: null };
     case 'RECEIVE_CREATE_ORDER': {
@@ -93,6 +105,7 @@ export function orderReducer(state: OrderState = initialState, action: OrderActi
         action.orderResponse.data ?? {};
       return {
         ...state,
+        ...startAnew(state),
         isCreatingOrder: false,
         orderPaymentDetail: { ...state.orderPaymentDetail, paymentExpireAt: action.paymentExpireAt },
         orderPayment: { id: orderId, finalPayment, paymentUrl, paymentToken },
@@ -107,9 +120,8 @@ export function orderReducer(state: OrderState = initialState, action: OrderActi
       };
     // Each attempt clears the last error, so that the same error again is a change that screens see.
     case 'START_PAY_BY_TAPPAY':
-      return { ...state, paymentErrorType: null, isOrderPaid: false, isOrder3DS: false, isThirdPartyOrder: false };
     case 'START_PAYING_BY_BT':
-      return { ...state, paymentErrorType: null, isOrderPaid: false };
+      return { ...state, ...startAnew(state) };
     case 'START_PAY_WITH_3DS':
       return {
         ...state,
@@ -158,7 +170,7 @@ export function orderReducer(state: OrderState = initialState, action: OrderActi
       return { ...state, orderPaymentChannelList, orderPaymentAllMethods };
     }
     case 'RESTORE_PREV_STORE':
-      return action.prevStore?.order ?? state;
+      return action.prevStore?.order ? { ...initialState, ...action.prevStore.order } : state;
     default:
       return state;
   }

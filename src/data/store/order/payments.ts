@@ -2,7 +2,7 @@ import { thirdPartyPayment } from '@/core/config';
 import { ZuRivivere } from '@/core/tracking';
 import { api, thirdPartyPost } from '@/data/http';
 import { BraintreeBridge, TappayLib } from '@/data/payment';
-import type { AppThunk } from '../types';
+import type { AppDispatch, AppThunk, RootState } from '../types';
 import type { OrderAction, OrderPayment, PaymentErrorType, PaymentFailure, WalletStart } from './orderSlice';
 
 const ACCEPTED = 200;
@@ -63,11 +63,22 @@ export const failedPayingByBT = (failure: unknown): OrderAction => ({
   paymentErrorType: getFailureCode(failure, (failure as { code?: PaymentErrorType } | null)?.code || undefined),
 });
 
+/**
+ * Dispatches what comes of the payment that just started, unless the guest has left it or started another meanwhile.
+ */
+function answerThisPayment(dispatch: AppDispatch, getState: () => RootState): (action: OrderAction) => void {
+  const { attempt } = getState().order;
+  return (action) => {
+    if (getState().order.attempt === attempt) dispatch(action);
+  };
+}
+
 /** Pays by card through the gateway (TapPay), which gave the prime in exchange for the card's data. */
 export const payByTapPay =
   (payment: CardPayment): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: 'START_PAY_BY_TAPPAY' });
+    const answer = answerThisPayment(dispatch, getState);
     try {
       const reply = await api.order.postPrime({
         amount: payment.finalPayment,
@@ -80,21 +91,22 @@ export const payByTapPay =
         cardHolder: payment.cardHolder,
         cardInfo: payment.cardInfo,
       });
-      if (reply.status_code !== ACCEPTED) dispatch(failedPaymentAction(reply));
-      else if (reply.redirect_three_domain_secure) dispatch({ type: 'START_PAY_WITH_3DS', paymentResponse: reply });
-      else dispatch({ type: 'SUCCESS_TAPPAY', paymentResponse: reply });
+      if (reply.status_code !== ACCEPTED) answer(failedPaymentAction(reply));
+      else if (reply.redirect_three_domain_secure) answer({ type: 'START_PAY_WITH_3DS', paymentResponse: reply });
+      else answer({ type: 'SUCCESS_TAPPAY', paymentResponse: reply });
     } catch (error) {
       ZuRivivere.logError(error ?? new Error('Error from API: postPrime is failed'));
-      dispatch(failedPaymentAction(error));
+      answer(failedPaymentAction(error));
     }
   };
 
 /** Pays by wallet. Apple Pay is paid at once; the others go on in the wallet itself. */
 export const payByThirdParty =
   (payment: WalletPayment, memberId: number | undefined, channel: Wallet): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { start, failure } = WALLET_ACTIONS[channel];
     dispatch({ type: 'START_PAY_BY_TAPPAY' });
+    const answer = answerThisPayment(dispatch, getState);
     let isAccepted = false;
     try {
       const reply = await thirdPartyPost[channel]({
@@ -106,10 +118,10 @@ export const payByThirdParty =
         member_id: memberId,
       });
       isAccepted = reply.status_code === ACCEPTED;
-      dispatch(isAccepted ? { type: start, channel, paymentResponse: reply } : failedPaymentAction(reply, failure));
+      answer(isAccepted ? { type: start, channel, paymentResponse: reply } : failedPaymentAction(reply, failure));
     } catch (error) {
       ZuRivivere.logError(error ?? new Error(`Error from API: thirdPartyPost ${channel} is failed`));
-      dispatch(failedPaymentAction(error, failure));
+      answer(failedPaymentAction(error, failure));
     }
     if (channel === thirdPartyPayment.APPLE_PAY) TappayLib.showApplePayResult(isAccepted);
   };
@@ -117,8 +129,9 @@ export const payByThirdParty =
 /** Pays by card through Braintree, the processor of foreign cards. */
 export const payByBT =
   (card: BraintreePaymentCard, payment: OrderPayment): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: 'START_PAYING_BY_BT', orderPayment: payment });
+    const answer = answerThisPayment(dispatch, getState);
     try {
       const { token: clientToken } = await api.order.createToken({ orderId: payment.id });
       const { nonce } = await BraintreeBridge.tokenizeCard({ clientToken, ...card });
@@ -134,13 +147,13 @@ export const payByBT =
         pay_token: payment.paymentToken,
         cardInfo: null,
       });
-      dispatch(
+      answer(
         reply.status_code === ACCEPTED
           ? { type: 'RECEIVE_PAY_BY_BT', paymentResponse: reply }
           : failedPayingByBT(reply),
       );
     } catch (error) {
       ZuRivivere.logError(error ?? new Error('payByBT Error'));
-      dispatch(failedPayingByBT(error));
+      answer(failedPayingByBT(error));
     }
   };
