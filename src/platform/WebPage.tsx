@@ -2,7 +2,11 @@ import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
-export type WebPageHandle = { reload: () => void };
+export type WebPageHandle = {
+  reload: () => void;
+  /** Runs in the page that shows now. */
+  runScript: (script: string) => void;
+};
 
 export type WebPageProps = {
   source: string;
@@ -11,19 +15,30 @@ export type WebPageProps = {
   /** What the page posts to the app; anything but a text is left out. */
   onMessage?: (message: string) => void;
   onError?: () => void;
+  /** A bank's page: it may lead to any address, and some phones draw it only without the graphics chip. */
+  isBankPage?: boolean;
   ref?: Ref<WebPageHandle>;
 };
 
 /** A page of the web inside a screen, with an indicator until it has loaded. */
-export function WebPage({ source, script, onMessage, onError, ref }: WebPageProps) {
+export function WebPage({ source, script, onMessage, onError, isBankPage = false, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      reload: () => view.current?.reload(),
+      runScript: (text) => view.current?.injectJavaScript(`${text}\ntrue;`),
+    }),
+    [],
+  );
   return (
     <WebView<object>
       ref={view}
       source={{ uri: source }}
       startInLoadingState
       bounces={false}
+      androidLayerType={isBankPage ? 'software' : 'none'}
+      originWhitelist={isBankPage ? ['*'] : undefined}
       onLoadEnd={() => {
         if (script) view.current?.injectJavaScript(`${script}; true;`);
       }}

@@ -1,9 +1,25 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
+function runIn(frame: HTMLIFrameElement | null, script: string) {
+  const page = frame?.contentDocument;
+  if (!page) return;
+  const element = page.createElement('script');
+  // The app's message bridge, as phones have it.
+  element.text = `window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(data, '*') }; ${script}`;
+  page.body.append(element);
+}
+
 /** A frame. Pages of other sites can be shown, but neither changed nor listened to. */
 export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, onMessage, ref }) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  useImperativeHandle(ref, () => ({ reload: () => frame.current?.setAttribute('src', source) }), [source]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      reload: () => frame.current?.setAttribute('src', source),
+      runScript: (text) => runIn(frame.current, text),
+    }),
+    [source],
+  );
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
@@ -14,21 +30,14 @@ export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, on
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  function runScript() {
-    const page = frame.current?.contentDocument;
-    if (!page || !script) return;
-    const element = page.createElement('script');
-    // The app's message bridge, as phones have it.
-    element.text = `window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(data, '*') }; ${script}`;
-    page.body.append(element);
-  }
-
   return (
     <iframe
       ref={frame}
       title={source}
       src={source}
-      onLoad={runScript}
+      onLoad={() => {
+        if (script) runIn(frame.current, script);
+      }}
       style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
     />
   );

@@ -5,7 +5,8 @@ export interface CardCheck {
   ccv: string;
 }
 
-function passesLuhn(digits: string): boolean {
+/** Whether the last digit fits the others, as in every card number. */
+export function passesLuhn(digits: string): boolean {
   let sum = 0;
   for (const [index, digit] of [...digits].reverse().entries()) {
     const value = Number(digit) * (index % 2 === 1 ? 2 : 1);
