@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type ParamListBase,
   StackActions,
   useIsFocused,
@@ -40,6 +41,31 @@ export function useIsInStack(name: RouteName): boolean {
 export function usePush(): (name: RouteName, params: Record<string, unknown>) => void {
   const navigation = useNavigation();
   return (name, params) => navigation.dispatch(StackActions.push(name, params));
+}
+
+/**
+ * Ends a road through this navigator: opens a route above its first screen and closes all others, also the first one
+ * if it is among `passed`, the steps of that road.
+ */
+export function useFinishWith(
+  passed: readonly RouteName[],
+): (name: RouteName, params: Record<string, unknown>) => void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  return (name, params) =>
+    navigation.dispatch((state) => {
+      const kept = state.routes.slice(0, 1).filter((route) => !passed.includes(route.name as RouteName));
+      return CommonActions.reset({ ...state, index: kept.length, routes: [...kept, { name, params }] });
+    });
+}
+
+/** Closes this screen and those below it, `count` in all; the whole navigator when it holds no more than these. */
+export function useCloseScreens(): (count: number) => void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  return (count) => {
+    const { index } = navigation.getState();
+    if (index >= count) navigation.dispatch(StackActions.pop(count));
+    else navigation.getParent()?.goBack();
+  };
 }
 
 /** What the screen below this one in the same navigator was opened with. */

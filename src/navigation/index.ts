@@ -1,5 +1,7 @@
 export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
 export {
+  useCloseScreens,
+  useFinishWith,
   useIsInStack,
   useLeaveGuard,
   useOnLeave,
