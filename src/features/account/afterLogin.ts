@@ -57,7 +57,7 @@ export function continueAfterLogin(
     case 'OrderList':
       navigate(ROUTE_NAME_MAP.ORDER_STACK, {
         screen: ROUTE_NAME_MAP.ORDER_LIST,
-        params: { from: 'success', orderId },
+        params: { from: 'success', orderId: orderId ?? undefined },
       });
       break;
     case 'OrderDetail':

@@ -1,0 +1,153 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+async function logIn({ shown }: Guest, name: string) {
+  await shown('tab-member').click();
+  await shown('menu-login').click();
+  await shown('login-email').fill(`${name}@example.test`);
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
+  await shown('menu-logout').waitFor();
+}
+
+journey('the home screen follows a new language and currency', { locale: 'zh-TW' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start();
+  await shown('tab-member').click();
+  assert.equal((await backend.log('/web-api/v1/member')).length, 0, 'nothing is asked for a visitor');
+  await shown('menu-personal-setting').click();
+  await shown('menu-language').click();
+  await shown('locale-en-us').click();
+  await page.goBack();
+  await shown('menu-language').getByText('English').waitFor();
+  await shown('menu-currency').getByText('USD').waitFor();
+  await shown('menu-currency').click();
+  await shown('currency-JPY').click();
+  await page.goBack();
+  await shown('menu-currency').getByText('JPY').waitFor();
+  await page.goBack();
+
+  await backend.clearLog();
+  await shown('tab-explore').click();
+  await shown('tab-explore').getByText('Home').waitFor();
+  await start();
+  await shown('tab-explore').getByText('Home').waitFor();
+  await shown('tab-member').click();
+  await shown('menu-personal-setting').click();
+  await shown('menu-currency').getByText('JPY').waitFor();
+});
+
+journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start();
+  await logIn(guest, 'zoe');
+  await shown('menu-personal-setting').click();
+  await shown('menu-travellers').click();
+  await page.getByText('No travelers saved yet').waitFor();
+
+  await shown('traveller-add').click();
+  await shown('traveller-passportNumber').fill('A-1');
+  await shown('traveller-save').click();
+  await page.getByText('Please enter a name in Chinese or English').waitFor();
+  await shown('traveller-passportNumber').fill('A1');
+  await shown('traveller-lastNameCh').fill('吳');
+  await shown('traveller-save').click();
+  await page.getByText("Can't be empty").waitFor();
+  await shown('traveller-firstNameCh').fill('小柔');
+
+  await backend.next({ path: '/web-api/v1/member/customer-info', method: 'POST', status: 500 });
+  await shown('traveller-save').click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await shown('traveller-save').click();
+  await shown('flash-message').waitFor();
+
+  const travellers = await backend.read<{ id: number; memberId: number }[]>('travellers');
+  const id = travellers.find(({ memberId }) => memberId === 8)?.id;
+  await shown(`traveller-${id}`).getByText('吳小柔').click();
+  await shown('traveller-firstNameCh').fill('大柔');
+  await page.goBack();
+  await page.getByText('Keep editing').click();
+  await shown('traveller-save').click();
+  await shown(`traveller-${id}`).getByText('吳大柔').click();
+
+  await shown('traveller-delete').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await page.getByText('No travelers saved yet').waitFor();
+  await shown('flash-message').waitFor();
+  assert.equal((await backend.log('/web-api/v1/member/customer-info/')).at(-1)?.method, 'DELETE');
+});
+
+async function openDeletion({ shown }: Guest) {
+  await shown('menu-personal-setting').click();
+  await shown('menu-delete-account').click();
+  await shown('delete-rules').evaluate((rules) => {
+    rules.scrollTop = rules.scrollHeight;
+  });
+  await shown('delete-agree').click();
+  await shown('next-step').click();
+}
+
+journey('an account is deleted by who proves to own it', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start();
+  await logIn(guest, 'zoe');
+  await openDeletion(guest);
+
+  await shown('delete-reason-radio-3').click();
+  await shown('delete-reason-text').fill('  ');
+  await shown('next-step').click();
+  await page.getByText("Can't be empty").waitFor();
+  await shown('delete-reason-text').fill('Moving on');
+  await shown('next-step').click();
+
+  await shown('delete-password').fill('wrong');
+  await shown('next-step').click();
+  await page.getByText('The password is wrong.').waitFor();
+  await shown('delete-password').fill('orvane-test');
+  await shown('next-step').click();
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('Your account is deleted').waitFor();
+  await page.getByText('Confirm', { exact: true }).last().click();
+  await shown('menu-login').waitFor();
+
+  const [request] = (await backend.log('/web-api/v1/member')).filter(({ method }) => method === 'DELETE');
+  assert.partialDeepStrictEqual(request?.body, { deleteType: 3, deleteReason: 'Moving on', suggestion: '' });
+  await start();
+  await shown('tab-member').click();
+  await shown('menu-login').waitFor();
+});
+
+journey('an account of Facebook is never deleted in place of another', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  let account = 'fay';
+  page.on('dialog', (dialog) => dialog.accept(account));
+  await start();
+  await shown('tab-member').click();
+  await shown('menu-login').click();
+  await shown('facebook-login').click();
+  await shown('menu-logout').waitFor();
+  await openDeletion(guest);
+  await shown('delete-reason-radio-1').click();
+  await shown('next-step').click();
+
+  account = 'gus';
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    await shown('facebook-login').click();
+    await page.getByText('Confirm', { exact: true }).click();
+  }
+  account = 'fay';
+  await shown('facebook-login').click();
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('Your account is deleted').waitFor();
+  const members = await backend.read<{ email: string }[]>('members');
+  const emails = members.map(({ email }) => email);
+  assert.ok(emails.includes('gus@example.test') && !emails.includes('fay@example.test'));
+});
+
+journey('an account that may not be deleted says why', { locale: 'en-US' }, async (guest) => {
+  await guest.start();
+  await logIn(guest, 'max');
+  await openDeletion(guest);
+  await guest.page.getByText('Fail to request to delete the account').waitFor();
+});
