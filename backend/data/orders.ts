@@ -203,7 +203,12 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       paid: 10_000,
       isInstalment: true,
       form: { specialRequest: '', ubn: '', consumers: TRAVELLERS },
-      infoCollection: { isFinished: false, expiredTime: `${day(45)} 18:00`, token: 'collect-T00000004' },
+      infoCollection: {
+        isFinished: false,
+        expiredTime: `${day(45)} 18:00`,
+        token: 'collect-T00000004',
+        guests: TRAVELLERS,
+      },
     },
     {
       id: 'T00000005',
@@ -237,7 +242,15 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000010',
       status: 'success',
-      sale: withCount(sellProduct(stock, day(8), day(8), { itemId: 5005, list: 1500, roomName: '日本 7 天吃到飽' }), 3),
+      sale: withCount(
+        sellProduct(stock, day(8), day(8), {
+          itemId: 5005,
+          list: 1500,
+          roomName: '日本 7 天吃到飽',
+          refundPolicyId: POLICY.NO_REFUND,
+        }),
+        3,
+      ),
     },
     {
       id: 'T00000011',

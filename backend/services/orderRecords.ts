@@ -86,12 +86,20 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
       ...phonesOf(stay.contacts),
       email: `stay-${stay.id}@example.test`,
       extraContacts: [{ type: 'line', value: `orvane-${stay.id}` }],
-      checkInInfo: stay.checkInInfo,
+      checkInInfo: { ...stay.checkInInfo, checkInTime: checkInWindow(stay.checkInInfo) },
       isAllowChild: true,
       invoiceType: RECEIPTS[stay.invoiceType] ?? 'not_provide',
       description: stay.descriptions[locale],
     }),
   };
+}
+
+/** Orders are shown with their times as they stand: "15:00" */
+const toClock = (time: unknown): string => String(time ?? '').slice(0, 5);
+
+function checkInWindow({ checkInTime }: Record<string, unknown>): { startTime: string; endTime: string } {
+  const { startTime, endTime } = (checkInTime ?? {}) as { startTime?: string; endTime?: string };
+  return { startTime: toClock(startTime), endTime: endTime === '00:00:00' ? '23:59' : toClock(endTime) };
 }
 
 function directions(place: { name: string; distance: number } | undefined, locale: Locale): string {
@@ -168,7 +176,7 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
   const ages = guests.flat();
   const collection = collectionRecord(order, item);
   const owner = db.members.get(String(order.memberId));
-  const checkOutTime = String(item.stay?.checkInInfo.checkOutTime ?? '');
+  const checkOutTime = toClock(item.stay?.checkInInfo.checkOutTime);
   const amount = amountRecord(db, order.bill, { locale, currency }, order);
   return {
     orderId: order.id,
@@ -305,7 +313,7 @@ export function listEntry(call: Call, order: Order, item: Item, offers: ReturnTy
   const { locale } = call;
   const detail = memberOrderRecord(call, order, item);
   const { bnb, room, amount } = detail;
-  const start = (item.stay?.checkInInfo.checkInTime as { startTime?: string } | undefined)?.startTime ?? '';
+  const start = item.stay ? checkInWindow(item.stay.checkInInfo).startTime : '';
   return {
     order: {
       id: order.id,

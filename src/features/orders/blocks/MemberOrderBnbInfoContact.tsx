@@ -33,7 +33,7 @@ const LABELS: Record<string, MessageKey> = {
 };
 
 const PICTURES: Record<string, ImageSourcePropType> = {
-  [CONTACT_TYPE.LINE]: require('../../../../assets/images/line.png'),
+  [CONTACT_TYPE.LINE]: require('../../../../assets/images/contact-line.png'),
   [CONTACT_TYPE.WECHAT]: require('../../../../assets/images/wechat.png'),
   [CONTACT_TYPE.KAKAO]: require('../../../../assets/images/kakao.png'),
 };

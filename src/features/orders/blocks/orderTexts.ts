@@ -1,3 +1,4 @@
+import { htmlDecode } from '@/core/utils';
 import type { PhoneRecord, RtxNotices, TransferAccount } from '@/data/http';
 
 /** "0001 2345 6789 01": banks write an account with 14 digits. */
@@ -18,6 +19,14 @@ export function getDialAddress({ countryCode, value, extension }: PhoneRecord): 
   return `tel:${countryCode}${value}${extension ? `;ext=${extension}` : ''}`;
 }
 
+/** Partners write some of their texts as HTML. Each paragraph or list entry becomes a line. */
+function toPlainText(text = ''): string {
+  const lines = text.replace(/<(br|\/p|\/li|\/div)\b[^>]*>/gi, '\n').replace(/<\/?[a-z][^>]*>/gi, '');
+  return htmlDecode(lines)
+    .replace(/\s*\n\s*/g, '\n')
+    .trim();
+}
+
 type FormatMoney = (amount: number, currency: string) => string;
 
 /** What a partner hotel channel tells the guests of its bookings. */
@@ -27,7 +36,5 @@ export function getRtxNoticeItems(rtx: RtxNotices | null | undefined, formatMone
     .map(({ name, currency, value }) =>
       currency && typeof value === 'number' ? `${name} ${formatMoney(value, currency)}` : name,
     );
-  return [rtx?.cancellationPolicyRemarks, rtx?.checkInInstructions, ...fees].filter((text) =>
-    Boolean(text),
-  ) as string[];
+  return [toPlainText(rtx?.cancellationPolicyRemarks), toPlainText(rtx?.checkInInstructions), ...fees].filter(Boolean);
 }
