@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { freezeCovered } from './freezeCovered';
-import { listHeader, paramsOf, paymentHeader, routeHeader, searchHeader } from './headers';
+import { confirmationHeader, listHeader, paramsOf, paymentHeader, routeHeader, searchHeader } from './headers';
 import { HeaderButton } from './headers.styles';
 import { SCREENS } from './screens';
 
@@ -64,11 +64,7 @@ export function MainStack() {
         getComponent={SCREENS.PrePayment}
         initialParams={{ title: 'PrePayment' }}
       />
-      <Stack.Screen
-        name={ROUTE_NAME_MAP.SUCCESS}
-        getComponent={SCREENS.Success}
-        options={routeHeader({ title: '', showLeft: false })}
-      />
+      <Stack.Screen name={ROUTE_NAME_MAP.SUCCESS} getComponent={SCREENS.Success} options={confirmationHeader} />
       <Stack.Screen name={ROUTE_NAME_MAP.MARKDOWN_MODAL_SHEET} getComponent={SCREENS.MarkdownView} options={sheet} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.THSR_VIEW_UPSELLING}

@@ -95,7 +95,25 @@ function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackN
   };
 }
 
-export const paymentHeader = closedByScreen('handleCancelOrderPress', { title: '', isAndroidCenterHeader: true });
+function PaymentProgress() {
+  const { CheckProgressBar } =
+    require('@/features/checkout/blocks/CheckProgressBar') as typeof import('@/features/checkout/blocks/CheckProgressBar');
+  return <CheckProgressBar step={3} />;
+}
+
+export const paymentHeader = closedByScreen('handleCancelOrderPress', {
+  titleComponent: <PaymentProgress />,
+  isAndroidCenterHeader: true,
+});
+
+/** The end of a booking: nothing leads back into it. */
+export const confirmationHeader: NativeStackNavigationOptions = {
+  header: () => {
+    const { LogoHeader } =
+      require('@/features/payment/blocks/LogoHeader') as typeof import('@/features/payment/blocks/LogoHeader');
+    return <LogoHeader />;
+  },
+};
 
 export const bankHeader = closedByScreen('handleCancelTransaction', {
   title: 'TapPay 3DS',

@@ -58,13 +58,13 @@ export const SCREENS = {
   CouponsModal: () => require('@/features/checkout/screens/CouponsModal').CouponsModal,
 
   // payment
-  Payment: notBuilt,
-  PrePayment: notBuilt,
+  Payment: () => require('@/features/payment/screens/Payment').Payment,
+  PrePayment: () => require('@/features/payment/screens/PrePayment').PrePayment,
   Success: notBuilt,
-  BalancePayment: notBuilt,
-  TapPayThirdPartyPayment: notBuilt,
+  BalancePayment: () => require('@/features/payment/screens/BalancePayment').BalancePayment,
+  TapPayThirdPartyPayment: () => require('@/features/payment/screens/TapPayThirdPartyPayment').TapPayThirdPartyPayment,
   /** Routes "ApplePayInstruction" and "PaymentRestriction". */
-  PaymentInstruction: notBuilt,
+  PaymentInstruction: () => require('@/features/payment/screens/PaymentInstruction').PaymentInstruction,
 
   // orders
   OrderList: () => require('@/features/orders/screens/OrderList').OrderList,

@@ -1,0 +1,51 @@
+import { httpClient, NO_CACHE, pathPart } from '@/data/http';
+import type { PaymentErrorType } from '@/data/store/order';
+import { paymentStatus } from './paymentErrors';
+
+export const ANSWER_LOST = '422';
+
+const ASK_TIMEOUT_MS = 10_000;
+
+export interface PaidOrder {
+  id?: string;
+  paymentToken?: string;
+}
+
+/** How the server says the payment stands: 0 when the order is paid. Fails when it can't be asked. */
+export async function fetchPaymentCode({ id, paymentToken: token }: PaidOrder): Promise<PaymentErrorType> {
+  const { status } = await httpClient.get<{ status: { code: PaymentErrorType } }>(
+    `v2/order/${pathPart(id ?? '')}/status`,
+    { token },
+    { ...NO_CACHE, timeout: ASK_TIMEOUT_MS },
+  );
+  return status.code;
+}
+
+export type PaymentState = 'paid' | 'waiting' | 'open' | 'unknown';
+
+export async function fetchPaymentState(order: PaidOrder): Promise<PaymentState> {
+  try {
+    const code = await fetchPaymentCode(order);
+    if (code === 0) return 'paid';
+    return String(code) === paymentStatus.WAITING_PAY ? 'waiting' : 'open';
+  } catch {
+    return 'unknown';
+  }
+}
+
+// No answer, a busy line, or a guest who closed the page: none of these says that no money has moved.
+const UNSURE: ReadonlySet<string> = new Set([
+  '500',
+  ANSWER_LOST,
+  '301',
+  '302',
+  '303',
+  '923',
+  '924',
+  '925',
+  paymentStatus.WAITING_PAY,
+  paymentStatus.TRANSACTION_CANCELED,
+]);
+
+/** Whether the order may be paid although the payment ended with this code. */
+export const isUnsure = (code: PaymentErrorType): boolean => UNSURE.has(String(code));

@@ -1,0 +1,68 @@
+import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from '@/core/config';
+import { store } from '@/data/store';
+import { getPrevStore, restorePrevStore, saveCurrentStore } from '@/data/store/app';
+import type { OrderPayment } from '@/data/store/order';
+import type { CardFields } from './cardRules';
+import type { PaymentParams } from './paymentParams';
+import type { Warnings } from './useCardForm';
+
+const PAYMENT_STATE_ASYNC_STORAGE_KEY = 'PAYMENT_STATE';
+const PAYMENT_PROPS_ASYNC_STORAGE_KEY = 'PAYMENT_PROPS';
+
+/** What the payment screen had on it. Neither the card's number nor its security code is ever kept. */
+export interface SavedPaymentState {
+  cardInfo: Omit<CardFields, 'cardNumber' | 'cardCcv'>;
+  creditChannel: string;
+  isModalVisible: boolean;
+  isPaymentLoading: boolean;
+  isSubmit: boolean;
+  modalMessage: object;
+  paymentType: string;
+  warningMessage: Warnings;
+}
+
+type SavedProps = Pick<PaymentParams, 'bnb' | 'room' | 'ratePlan'> & { orderPayment: Partial<OrderPayment> };
+
+/**
+ * Keeps the payment while the guest is away in a wallet, since the system may end the app meanwhile. The payment token
+ * goes into the protected storage only, with the store's slices.
+ */
+export async function savePayment(state: SavedPaymentState, props: SavedProps): Promise<void> {
+  const { order, app } = store.getState();
+  const { paymentToken: _, ...orderPayment } = props.orderPayment;
+  const saving = store.dispatch(saveCurrentStore(['order', 'bnb']));
+  await saveToStorage(PAYMENT_STATE_ASYNC_STORAGE_KEY, state);
+  await saveToStorage(PAYMENT_PROPS_ASYNC_STORAGE_KEY, {
+    ...props,
+    orderPayment,
+    orderPaymentDetail: order.orderPaymentDetail,
+    orderPaymentAmount: order.orderPaymentAmount,
+    orderPaymentChannelList: order.orderPaymentChannelList,
+    paymentErrorType: order.paymentErrorType,
+    isOrder3DS: order.isOrder3DS,
+    isOrderPaid: order.isOrderPaid,
+    isThirdPartyOrder: order.isThirdPartyOrder,
+    appRunningState: app.runningState,
+    userCurrency: order.orderPaymentAmount.exchange?.currency?.payment ?? app.currency,
+  });
+  await saving;
+}
+
+export async function forgetPayment(): Promise<void> {
+  await Promise.all(
+    [PAYMENT_STATE_ASYNC_STORAGE_KEY, PAYMENT_PROPS_ASYNC_STORAGE_KEY, PREV_STORE].map(deleteFromStorage),
+  );
+}
+
+/** Brings the store back to where the app was left, and gives what the payment screen had. It works once. */
+export async function restorePayment() {
+  const [props, state, prevStore] = await Promise.all([
+    getDataFromStorage<SavedProps>(PAYMENT_PROPS_ASYNC_STORAGE_KEY),
+    getDataFromStorage<SavedPaymentState>(PAYMENT_STATE_ASYNC_STORAGE_KEY),
+    store.dispatch(getPrevStore()),
+  ]);
+  if (prevStore) store.dispatch(restorePrevStore(prevStore));
+  await forgetPayment();
+  const orderPayment = { ...props?.orderPayment, paymentToken: prevStore?.order?.orderPayment?.paymentToken };
+  return { props: props && { ...props, orderPayment }, state };
+}

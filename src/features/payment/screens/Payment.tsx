@@ -1,0 +1,342 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
+import { dateLibrary, useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
+import type { OrderPaymentDetail } from '@/data/http';
+import { TappayLib } from '@/data/payment';
+import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
+import { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { clearRooms } from '@/data/store/bnb';
+import { clearOrderPayment, type PaymentErrorType, releaseTempQuota } from '@/data/store/order';
+import { useCheckStore } from '@/data/store/useCheckStore';
+import type { OrderDetailParams } from '@/features/checkout/blocks/orderDetailParams';
+import { Summary } from '@/features/checkout/blocks/Summary';
+import {
+  navigate,
+  ROUTE_NAME_MAP,
+  useCloseScreens,
+  useFinishWith,
+  useRouteParams,
+  useSetRouteParams,
+} from '@/navigation';
+import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
+import { Announcement } from '@/ui/widgets/Announcement';
+import { Button } from '@/ui/widgets/Button';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { ApplePayButton } from '../blocks/ApplePayButton';
+import { PaymentNotice } from '../blocks/PaymentNotice';
+import { THSRUpsellingSummary } from '../blocks/THSRUpsellingSummary';
+import { DepositChoice, getDepositObstacle } from '../DepositChoice';
+import {
+  AnnouncementWrap,
+  CancelButtonWrap,
+  CheckoutButtonWrap,
+  Container,
+  NoticeUnPayWording,
+  NoticeUnPayWordingWrapper,
+  PaymentChannel,
+  PaymentTypeList,
+  SectionSubTitle,
+  SectionTitle,
+} from '../payment.styles';
+import { handlePaymentErrors } from '../paymentErrors';
+import { CREDIT_CARD, getPaymentOptions } from '../paymentMethods';
+import { PAYMENT_STEPS, THSR_UPSELLING } from '../paymentParams';
+import { forgetPayment } from '../savedPayment';
+import { useBackKey } from '../useBackKey';
+import { useCardForm } from '../useCardForm';
+import { useDialog } from '../useDialog';
+import { usePaying } from '../usePaying';
+import { usePaymentOrder } from '../usePaymentOrder';
+
+const PAYMENT_MINUTES = 15;
+
+/** The last step of a booking: the guest sees once more what it is and pays, within the time that the order is held. */
+export function Payment() {
+  const params = useRouteParams('Payment');
+  const { bnb = {}, room = {}, ratePlan = {}, isFromProperty = false, upsellingType, prevState } = params;
+  const { t, currency } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const setRouteParams = useSetRouteParams();
+  const closeScreens = useCloseScreens();
+  const finishWith = useFinishWith(PAYMENT_STEPS);
+  const { isActivity, isGroup } = useCheckStore();
+  const activityStartDate = useAppSelector(
+    (state) => state[isFromProperty ? 'propertySearch' : 'search'].criteria.activityStartDate,
+  );
+
+  const [method, setMethod] = useState(prevState?.paymentType ?? CREDIT_CARD);
+  const [depositType, setDepositType] = useState<number | null>(null);
+  const [hasApplePay, setHasApplePay] = useState(false);
+  const dialog = useDialog();
+
+  const order = usePaymentOrder(params, depositType);
+  const { payment, detail, amount, isTwoStage, cardChannel } = order;
+  const form = useCardForm(
+    cardChannel,
+    prevState && { fields: prevState.cardInfo, warnings: prevState.warningMessage },
+  );
+  const paying = usePaying({
+    params,
+    order,
+    form,
+    method,
+    depositType,
+    dialog,
+    onPaid: showSuccess,
+    onFailure: explain,
+  });
+  const { isBusy } = paying;
+
+  const isRailAddOn = upsellingType === THSR_UPSELLING;
+  const { isCruise, isTHSRBnb } = getBnbTypeFlags(bnb.type?.id ?? bnb.bnbType);
+  const isPackageMode = detail.bnb?.isPackageMode === true;
+  const isPayBlocked = isTwoStage && depositType === null;
+  const isBraintree = cardChannel === PAYMENT_METHOD_BRAINTREE;
+
+  function clearActions() {
+    dispatch(clearOrderPayment());
+    dispatch(clearRooms());
+  }
+
+  function showSuccess() {
+    dispatch(setAppLoading(true));
+    clearActions();
+    forgetPayment();
+    finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: payment, isFromProperty });
+  }
+
+  async function handleBackToView() {
+    dialog.close();
+    const outcome = await paying.stop();
+    if (outcome === 'paid') return;
+    clearActions();
+    const { id, paymentToken } = payment;
+    if (outcome === 'free' && id && paymentToken) {
+      // Unpaid rooms become free by themselves a little later, so a failure costs nothing.
+      releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
+    }
+    closeScreens(isTHSRBnb ? 3 : 2);
+  }
+
+  function handleNavToOrder() {
+    dialog.close();
+    clearActions();
+    navigate(ROUTE_NAME_MAP.ORDER, { screen: ROUTE_NAME_MAP.ORDER_LIST });
+  }
+
+  function explain(code: PaymentErrorType) {
+    const view = handlePaymentErrors(code, t);
+    dialog.show({
+      title: view.errorMessageTitle,
+      message: view.errorMessage,
+      positiveButton: {
+        text: view.returnButtonText,
+        onPress: () => {
+          if (view.isNeedReturn) handleBackToView();
+          else if (view.isNavToOrder) handleNavToOrder();
+          else dialog.close();
+        },
+      },
+    });
+  }
+
+  function changeDepositType(type: number) {
+    if (isBusy) return;
+    setDepositType(type);
+    if (type === DEPOSIT_TYPES.PARTIAL) setMethod(CREDIT_CARD);
+  }
+
+  function pay() {
+    // Nobody pays a price that isn't on the screen.
+    if (order.isLoaded) paying.pay();
+    else {
+      order.reload();
+      dialog.tell(t('alert.wording.busy_connection_please_try_again'));
+    }
+  }
+
+  const askToLeave = useEffectEvent(() => dialog.askToLeave(handleBackToView));
+  const isHeaderReady = params.handleCancelOrderPress !== undefined;
+  useEffect(() => {
+    if (!isHeaderReady) setRouteParams({ handleCancelOrderPress: () => askToLeave() });
+  }, [isHeaderReady, setRouteParams]);
+  useBackKey(() => dialog.askToLeave(handleBackToView));
+
+  useEffect(() => TappayLib.isApplePayAvailable(setHasApplePay), []);
+
+  const hasNoDeposit = isTwoStage && getDepositObstacle(order) !== undefined;
+  if (hasNoDeposit && depositType !== DEPOSIT_TYPES.FULL) setDepositType(DEPOSIT_TYPES.FULL);
+
+  const handleExpired = useEffectEvent(async () => {
+    if ((await paying.stop()) === 'paid') return;
+    paying.end();
+    dialog.show({
+      title: t('alert.wording.headsup'),
+      message: t('alert.wording.time_out'),
+      positiveButton: { text: t('global.button.back'), onPress: handleBackToView },
+    });
+  });
+  const { paymentExpireAt } = order;
+  useEffect(() => {
+    const leftMs = paymentExpireAt === undefined ? PAYMENT_MINUTES * 60_000 : paymentExpireAt * 1000 - Date.now();
+    const timer = setTimeout(() => handleExpired(), Math.max(0, leftMs));
+    return () => clearTimeout(timer);
+  }, [paymentExpireAt]);
+
+  function handlePressPreview() {
+    ZuRivivere.logEvent('Check_Click_Payment_Preview', { step: 'payment_page' });
+    if (!isRailAddOn) {
+      const { child: childTickets = 0 } = detail.thsr?.outbound?.tickets ?? {};
+      const freeChildCount = (detail.childCount ?? 0) + (detail.childNotOccupyBed ?? 0) - childTickets;
+      const thsrInfo = { ...detail.thsr, freeChildCount } as OrderDetailParams['thsrInfo'];
+      navigate(ROUTE_NAME_MAP.ORDER_DETAIL, {
+        orderId: payment.id,
+        page: 'payment',
+        isActivity,
+        isCruise,
+        isTHSRBnb,
+        thsrInfo,
+      });
+      return;
+    }
+    const addOn = getTHSRUpsellingCheckOrderDetails({
+      ...(detail as OrderPaymentDetail),
+      currency,
+      isActivity,
+      isGroup,
+    });
+    if (addOn) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_DETAIL, addOn);
+    else {
+      dialog.show({
+        title: t('error_msg.title.unknown_error'),
+        message: t('error_msg.desc.return_to_the_correct_page'),
+        positiveButton: { text: t('global.button.back'), onPress: dialog.close },
+      });
+    }
+  }
+
+  function navToViewPage() {
+    if (bnb.isActivity || bnb.isGroup) {
+      navigate(getActivityScreenText(bnb.type?.id ?? bnb.bnbType), {
+        activityId: bnb.id,
+        isGroup: bnb.isGroup,
+        activityStartDate,
+      });
+    } else navigate(ROUTE_NAME_MAP.BNB, { bnbId: bnb.id });
+  }
+
+  function getPaymentTypeSubTitle() {
+    if (isTwoStage) return t('payment_tsp_method_block_des');
+    return t(
+      detail.isInstantBooking
+        ? 'check.block.inblock.wording.ib_credit_card_payment_note'
+        : 'check.block.inblock.wording.credit_card_payment_note',
+    );
+  }
+
+  return (
+    <>
+      <Container testID="payment" contentContainerStyle={{ paddingBottom: bottom }}>
+        <AnnouncementWrap>
+          <Announcement
+            type="warning"
+            icon="exclamation-circle"
+            title={t('payment.title.pay_within_15mins')}
+            desc={t('payment.title.unpaid_order_will_cancel')}
+          />
+        </AnnouncementWrap>
+        {isRailAddOn ? (
+          <THSRUpsellingSummary
+            bnbName={bnb.name ?? ''}
+            onDetailPress={handlePressPreview}
+            navToViewPage={navToViewPage}
+          />
+        ) : (
+          <Summary
+            bnb={bnb}
+            room={room}
+            ratePlan={ratePlan}
+            checkInDate={detail.checkInDate}
+            checkOutDate={detail.checkOutDate}
+            nights={dateLibrary(detail.checkOutDate).diff(dateLibrary(detail.checkInDate), 'day')}
+            people={(detail.adultCount ?? 0) + (detail.childCount ?? 0) + (detail.childNotOccupyBed ?? 0)}
+            orderId={payment.id}
+            roomCount={detail.room?.count}
+            currency={amount.exchange?.currency}
+            finalPrice={amount.final}
+            tax={amount.tax}
+            inCash={amount.inCash}
+            packageInfo={detail.package}
+            combinationOption={{ ...detail.combinationOption, ...amount.combinationOption }}
+            isPackageMode={isPackageMode}
+            isLoading={isPackageMode ? !detail.package : !detail.room?.count}
+            onPressDetail={handlePressPreview}
+          />
+        )}
+        {!!isTwoStage && <DepositChoice order={order} depositType={depositType} onChange={changeDepositType} />}
+        {!isPayBlocked && (
+          <PaymentChannel testID="payment-methods">
+            <SectionTitle>{t('payment.payment_method.title')}</SectionTitle>
+            <SectionSubTitle>{getPaymentTypeSubTitle()}</SectionSubTitle>
+            <PaymentTypeList>
+              <RadioButtonGroup
+                selectedValue={method}
+                onChange={(chosen) => {
+                  if (!isBusy) setMethod(chosen);
+                }}
+                radioButtons={getPaymentOptions({
+                  form,
+                  channel: cardChannel,
+                  methods: order.methods,
+                  allMethods: order.allMethods,
+                  hasApplePay,
+                })}
+              />
+            </PaymentTypeList>
+          </PaymentChannel>
+        )}
+        <PaymentNotice paymentType={method} isBraintree={isBraintree} />
+        <NoticeUnPayWordingWrapper>
+          <NoticeUnPayWording>{t('check.block.wording.emergency')}</NoticeUnPayWording>
+        </NoticeUnPayWordingWrapper>
+        <CheckoutButtonWrap>
+          {method === thirdPartyPayment.APPLE_PAY ? (
+            <ApplePayButton onPress={pay} />
+          ) : (
+            <Button
+              testID="payment-submit"
+              size="large"
+              isFluid
+              isLoading={isBusy}
+              disabled={isPayBlocked}
+              onPress={pay}
+            >
+              {t(isPayBlocked ? 'check.block.error_wording.choose_payment' : 'check.button.checkout')}
+            </Button>
+          )}
+        </CheckoutButtonWrap>
+        <CancelButtonWrap>
+          <Button
+            testID="payment-cancel"
+            type="outline"
+            level="secondary"
+            size="large"
+            isFluid
+            disabled={isBusy}
+            onPress={() => dialog.askToLeave(handleBackToView)}
+          >
+            {t('check.button.cancel')}
+          </Button>
+        </CancelButtonWrap>
+      </Container>
+      <OVModal {...dialog.props} />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { goBack, navigate, ROUTE_NAME_MAP, useFinishWith, useRouteParams } from '@/navigation';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { PAYMENT_STEPS } from '../paymentParams';
+import { restorePayment } from '../savedPayment';
+import { readWalletMessage } from '../wallets';
+
+/** Where a wallet's link lands: it puts back what was there before, and leads on to how the payment went. */
+export function PrePayment() {
+  const params = useRouteParams('PrePayment');
+  const finishWith = useFinishWith(PAYMENT_STEPS);
+
+  const restore = useEffectEvent(async () => {
+    const { props, state } = await restorePayment();
+    // An old link: its payment was told about before.
+    if (!props) goBack();
+    else if (readWalletMessage(params.message).status === 'success') {
+      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
+    } else navigate(ROUTE_NAME_MAP.PAYMENT, { ...props, ...params, prevState: state ?? {} });
+  });
+  useEffect(() => {
+    restore();
+  }, []);
+
+  return <DotLoading containerStyle={{ marginTop: 8 }} />;
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { cancelTransaction, failTransaction, passTransaction } from '@/data/store/order';
+import { goBack, useRouteParams, useSetRouteParams } from '@/navigation';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { getBankFailure, readBankMessage, writePollingCall } from '../bankMessages';
+import { useBackKey } from '../useBackKey';
+import { ErrorPanel, ErrorText, Page } from './TapPayThirdPartyPayment.styles';
+
+const CANCELED = 925;
+const NO_CODE = 500;
+const POLLING_DELAY_MS = 100;
+
+/** The bank's page, on which the holder of a card says that it is really them. */
+export function TapPayThirdPartyPayment() {
+  const { orderPayment: given, channel = '', handleCancelTransaction } = useRouteParams('TapPayThirdPartyPayment');
+  const setRouteParams = useSetRouteParams();
+  const dispatch = useAppDispatch();
+  const { orderPayment: held, orderPaymentDetail } = useAppSelector(({ order }) => order);
+  const [hasFailed, setHasFailed] = useState(false);
+  const page = useRef<WebPageHandle>(null);
+  const isDone = useRef(false);
+
+  const token = held?.paymentToken ?? given?.paymentToken;
+  // The address leads to one attempt only, so it stays the same while the store moves on.
+  const [address] = useState(held?.redirectUrl ?? '');
+
+  // The paying screen below hears of it first, and then asks the server itself.
+  function leave(action: Parameters<typeof dispatch>[0]) {
+    if (isDone.current) return;
+    isDone.current = true;
+    dispatch(action);
+    goBack();
+  }
+
+  function receive(text: string) {
+    const message = readBankMessage(text);
+    const { recTradeId, status } = message.data ?? {};
+    switch (message.action) {
+      case 'initPayReturn':
+        if (!recTradeId) return;
+        setTimeout(() => {
+          page.current?.runScript(writePollingCall({ memberId: orderPaymentDetail.member?.id, token, channel }));
+        }, POLLING_DELAY_MS);
+        return;
+      case 'pollingOrderStatus':
+        leave(passTransaction());
+        return;
+      case 'pollingOrderStatusError':
+      case 'initPayReturnError':
+        if (status === String(CANCELED)) leave(cancelTransaction(String(CANCELED)));
+        else leave(failTransaction(getBankFailure(message) ?? NO_CODE));
+    }
+  }
+
+  const cancel = () => leave(cancelTransaction(CANCELED));
+  const cancelFromHeader = useEffectEvent(cancel);
+  const isHeaderReady = handleCancelTransaction !== undefined;
+  useEffect(() => {
+    if (!isHeaderReady) setRouteParams({ handleCancelTransaction: () => cancelFromHeader() });
+  }, [isHeaderReady, setRouteParams]);
+  useBackKey(cancel);
+
+  return (
+    <Page testID="bank-page">
+      <WebPage ref={page} source={address} isBankPage onMessage={receive} onError={() => setHasFailed(true)} />
+      {!!hasFailed && (
+        <ErrorPanel>
+          <ErrorText>Error</ErrorText>
+        </ErrorPanel>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { envConfig } from '@/core/config';
+import { dateLibrary, type MessageKey } from '@/core/locale';
+import { type CardCheckName, type CardFields, createCreditCardValidator } from './cardRules';
+
+export type Warnings = Partial<Record<CardCheckName, MessageKey | ''>>;
+
+const EMPTY: CardFields = {
+  cardNumber: '',
+  cardMonth: '',
+  cardYear: '',
+  cardCcv: '',
+  cardHolderNameEn: '',
+  cardHolderPhoneNumber: { callingCode: '+886', number: '' },
+  cardHolderEmail: '',
+};
+
+/** Developers pay with the gateway's published test card. */
+const getTestCard = (): Partial<CardFields> =>
+  envConfig.ENV === 'development'
+    ? {
+        cardNumber: envConfig.TEST_CARD_NUMBER,
+        cardMonth: '1',
+        cardYear: dateLibrary().add(1, 'year').format('YY'),
+        cardCcv: envConfig.TEST_CARD_CCV,
+      }
+    : {};
+
+/** What the guest writes about a card. It lives as long as the screen, and nowhere else. */
+export function useCardForm(channel: string, restored?: { fields?: Partial<CardFields>; warnings?: Warnings }) {
+  const [{ fields, warnings }, setForm] = useState(() => ({
+    fields: { ...EMPTY, ...getTestCard(), ...restored?.fields },
+    warnings: restored?.warnings ?? {},
+  }));
+  const validator = createCreditCardValidator(channel);
+
+  return {
+    fields,
+    warnings,
+    change(part: Partial<CardFields>) {
+      const corrected = Object.fromEntries(Object.keys(part).map((name) => [name, '']));
+      setForm((form) => ({ fields: { ...form.fields, ...part }, warnings: { ...form.warnings, ...corrected } }));
+    },
+    /** Looks at one field, which the guest has just left. */
+    check(name: keyof CardFields) {
+      setForm((form) => ({
+        ...form,
+        warnings: { ...form.warnings, [name]: validator[name]({ [name]: form.fields[name] }) },
+      }));
+    },
+    /** Looks at the whole form and says whether the card can be paid with. */
+    checkAll(): boolean {
+      const found = Object.entries(validator).map(([name, rule]) => [name, rule(fields)] as const);
+      setForm((form) => ({ ...form, warnings: Object.fromEntries(found) }));
+      return found.every(([, warning]) => warning === '');
+    },
+  };
+}
+
+export type CardForm = ReturnType<typeof useCardForm>;
