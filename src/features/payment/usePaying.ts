@@ -87,18 +87,15 @@ export function usePaying({ params, order, form, method, depositType, dialog, on
     dialog.tell(message);
   }
 
-  async function pay() {
-    if (isPaying.current || !isOpen.current) return;
-    begin();
-    if (isInDoubt.current && !(await isSafeToPayAgain())) return;
-    try {
-      if (isOutsideWallet(method)) await payInWallet(method);
-      else if (method === thirdPartyPayment.APPLE_PAY) await payByApplePay();
-      else await payByCard();
-    } catch {
-      // The payment SDK itself has failed. What it says may hold the card, so it is not passed on.
-      if (isOpen.current) refuse(t('alert.wording.unexpected_error'));
-    }
+  function fail(code: PaymentErrorType) {
+    end();
+    onFailure(code);
+  }
+
+  function report(code: PaymentErrorType) {
+    if (code === 0) dispatch(passTransaction());
+    else if (String(code) === CANCELED_IN_WALLET) dispatch(cancelTransaction(code));
+    else dispatch(failTransaction(code));
   }
 
   async function isSafeToPayAgain(): Promise<boolean> {
@@ -216,15 +213,18 @@ export function usePaying({ params, order, form, method, depositType, dialog, on
     );
   }
 
-  function report(code: PaymentErrorType) {
-    if (code === 0) dispatch(passTransaction());
-    else if (String(code) === CANCELED_IN_WALLET) dispatch(cancelTransaction(code));
-    else dispatch(failTransaction(code));
-  }
-
-  function fail(code: PaymentErrorType) {
-    end();
-    onFailure(code);
+  async function pay() {
+    if (isPaying.current || !isOpen.current) return;
+    begin();
+    if (isInDoubt.current && !(await isSafeToPayAgain())) return;
+    try {
+      if (isOutsideWallet(method)) await payInWallet(method);
+      else if (method === thirdPartyPayment.APPLE_PAY) await payByApplePay();
+      else await payByCard();
+    } catch {
+      // The payment SDK itself has failed. What it says may hold the card, so it is not passed on.
+      if (isOpen.current) refuse(t('alert.wording.unexpected_error'));
+    }
   }
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {

@@ -53,11 +53,28 @@ export function BalancePayment() {
   const isOpen = useRef(true);
 
   const { final, deposit, balance, exchange } = order.data?.amount ?? {};
+  const amountDue = balance?.payment ?? 0;
   const write = (amount = 0) => formatMoney(amount, exchange?.currency?.payment);
 
   function end() {
     isPaying.current = false;
     setIsBusy(false);
+  }
+
+  function fail(code: PaymentErrorType) {
+    const view = handlePaymentErrors(code, t);
+    end();
+    dialog.show({
+      title: view.errorMessageTitle,
+      message: view.errorMessage,
+      positiveButton: {
+        text: view.returnButtonText,
+        onPress: () => {
+          dialog.close();
+          dispatch(clearOrderPayment());
+        },
+      },
+    });
   }
 
   /** Asks the order itself whether the balance has arrived. */
@@ -95,7 +112,7 @@ export function BalancePayment() {
         payByTapPay({
           ...prime,
           id: orderId,
-          finalPayment: balance?.payment ?? 0,
+          finalPayment: amountDue,
           paymentToken: null,
           depositType: DEPOSIT_TYPES.PARTIAL,
           cardHolderPhoneNumber: null,
@@ -107,22 +124,6 @@ export function BalancePayment() {
       end();
       dialog.tell(t('alert.wording.unexpected_error'));
     }
-  }
-
-  function fail(code: PaymentErrorType) {
-    const view = handlePaymentErrors(code, t);
-    end();
-    dialog.show({
-      title: view.errorMessageTitle,
-      message: view.errorMessage,
-      positiveButton: {
-        text: view.returnButtonText,
-        onPress: () => {
-          dialog.close();
-          dispatch(clearOrderPayment());
-        },
-      },
-    });
   }
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {
@@ -191,7 +192,7 @@ export function BalancePayment() {
             { left: t('payment_tsp_rest_order_amount'), right: write(final?.payment) },
             { left: t('payment_tsp_rest_deposit_amount'), right: `- ${write(deposit?.payment)}` },
           ]}
-          footer={{ left: t('payment_tsp_rest_rest_amount'), right: write(balance?.payment) }}
+          footer={{ left: t('payment_tsp_rest_rest_amount'), right: write(amountDue) }}
         />
         <PaymentChannel>
           <SectionTitle>{t('payment.payment_method.title')}</SectionTitle>

@@ -75,6 +75,7 @@ export function Payment() {
   const [depositType, setDepositType] = useState<number | null>(null);
   const [hasApplePay, setHasApplePay] = useState(false);
   const dialog = useDialog();
+  const [failure, setFailure] = useState<PaymentErrorType | null>(null);
 
   const order = usePaymentOrder(params, depositType);
   const { payment, detail, amount, isTwoStage, cardChannel } = order;
@@ -82,18 +83,6 @@ export function Payment() {
     cardChannel,
     prevState && { fields: prevState.cardInfo, warnings: prevState.warningMessage },
   );
-  const paying = usePaying({
-    params,
-    order,
-    form,
-    method,
-    depositType,
-    dialog,
-    onPaid: showSuccess,
-    onFailure: explain,
-  });
-  const { isBusy } = paying;
-
   const isRailAddOn = upsellingType === THSR_UPSELLING;
   const { isCruise, isTHSRBnb } = getBnbTypeFlags(bnb.type?.id ?? bnb.bnbType);
   const isPackageMode = detail.bnb?.isPackageMode === true;
@@ -112,7 +101,20 @@ export function Payment() {
     finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: payment, isFromProperty });
   }
 
+  const paying = usePaying({
+    params,
+    order,
+    form,
+    method,
+    depositType,
+    dialog,
+    onPaid: showSuccess,
+    onFailure: setFailure,
+  });
+  const { isBusy } = paying;
+
   async function handleBackToView() {
+    setFailure(null);
     dialog.close();
     const outcome = await paying.stop();
     if (outcome === 'paid') return;
@@ -126,25 +128,16 @@ export function Payment() {
   }
 
   function handleNavToOrder() {
-    dialog.close();
+    setFailure(null);
     clearActions();
     navigate(ROUTE_NAME_MAP.ORDER, { screen: ROUTE_NAME_MAP.ORDER_LIST });
   }
 
-  function explain(code: PaymentErrorType) {
-    const view = handlePaymentErrors(code, t);
-    dialog.show({
-      title: view.errorMessageTitle,
-      message: view.errorMessage,
-      positiveButton: {
-        text: view.returnButtonText,
-        onPress: () => {
-          if (view.isNeedReturn) handleBackToView();
-          else if (view.isNavToOrder) handleNavToOrder();
-          else dialog.close();
-        },
-      },
-    });
+  const explanation = handlePaymentErrors(failure, t);
+  function answerFailure() {
+    if (explanation.isNeedReturn) handleBackToView();
+    else if (explanation.isNavToOrder) handleNavToOrder();
+    else setFailure(null);
   }
 
   function changeDepositType(type: number) {
@@ -336,7 +329,16 @@ export function Payment() {
           </Button>
         </CancelButtonWrap>
       </Container>
-      <OVModal {...dialog.props} />
+      {explanation.isModalVisible ? (
+        <OVModal
+          isVisible
+          title={explanation.errorMessageTitle}
+          message={explanation.errorMessage}
+          positiveButton={{ text: explanation.returnButtonText, onPress: answerFailure }}
+        />
+      ) : (
+        <OVModal {...dialog.props} />
+      )}
     </>
   );
 }
