@@ -8,6 +8,5 @@ export const UbnBlock = styled.View`
 
 /** In line with the text of the tick row above. */
 export const UbnField = styled.View`
-  margin-top: ${spacing[4]};
   padding: 0 ${spacing[4]} 0 ${spacing[12]};
 `;
