@@ -171,7 +171,7 @@ export const SCREENS = {
   MarkdownView: notBuilt,
   YoutubeModal: notBuilt,
   LocaleAddressModal: notBuilt,
-  HumanTouch: notBuilt,
+  HumanTouch: () => require('@/features/content/screens/HumanTouch').HumanTouch,
 
   // developer
   TestView: notBuilt,

@@ -15,10 +15,12 @@ import {
   VIEW_PAGE_TABS_BASE,
 } from '@/core/utils';
 import type { Bnb, BnbComments, LodgingVoucher } from '@/data/http';
+import { AUTO_TOOLTIP_DELAY, CLUB_MED_DATA, VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES } from '@/data/rules/customerService';
 import { THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { getReceiptType } from '@/features/checkout-sections/blocks/receipt';
+import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
 import { DateQuantityTrigger } from '@/features/member-lists/blocks/DateQuantityTrigger';
 import { BnbCheckInInfo } from '@/features/orders/blocks/BnbCheckInInfo';
 import { Description } from '@/features/orders/blocks/Description';
@@ -35,6 +37,7 @@ import {
   getFlashMessageBottom,
   getTabBarStyle,
   type PageTab,
+  useBlockTabs,
   usePageHeaderAnimation,
   ViewPageTabBar,
 } from '@/ui/widgets/detailPage';
@@ -45,8 +48,7 @@ import { Overview } from '../blocks/Overview';
 import { PhotoGallery } from '../blocks/PhotoGallery';
 import { StarDescription } from '../blocks/StarDescription';
 import { Survey } from '../blocks/Survey';
-import { useBlockTabs } from '../useBlockTabs';
-import type { useSurveyPopup } from '../useSurveyPopup';
+import type { useSurveyPopup } from '../blocks/useSurveyPopup';
 import { Navbar } from './Navbar';
 import { RefundPolicy } from './RefundPolicy';
 import { Block, BottomBar, LastBlock } from './ViewPage.styles';
@@ -107,7 +109,7 @@ export function StayPage({
   const messages = useRef<FlashMessageHandle>(null);
   const houseRulesTop = useRef(0);
 
-  const { scroller, blocks, activeTab, isInRooms, pressTab, scrollToBlock, followScroll } = useBlockTabs({
+  const { scroller, blocks, activeTab, settledTab, pressTab, scrollToBlock, followScroll } = useBlockTabs({
     onEndReached: survey.schedule,
   });
   const fadeDistance = PHOTO_GALLERY_HEIGHT - (top + NAV_BAR_HEIGHT);
@@ -132,7 +134,9 @@ export function StayPage({
   const isHalcyra = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra;
   const isActivity = bnb.isActivity ?? false;
   const { maxScheduleMonths } = bnb;
-  const barType = isInRooms ? 'large' : 'small';
+  const hasContactButton =
+    VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES.includes(bnb.bnbType) || CLUB_MED_DATA.HOST_IDS.includes(bnb.hostId);
+  const barType = settledTab === TAB_ITEM_MAP.roomType ? 'large' : 'small';
   const onSearch = () => onRoomsWish(true);
   const picker = { from: ROUTE_NAME_MAP.BNB, fromBnb: true, fromProperty: isFromProperty, bnbId: bnb.id, onSearch };
 
@@ -341,6 +345,17 @@ export function StayPage({
         ref={messages}
         bottom={getFlashMessageBottom({ activeTab, isIphoneX: () => deviceInfo.hasNotch })}
       />
+      {!!hasContactButton && (
+        <HumanTouchActionButton
+          isShiftInView
+          hostId={bnb.hostId}
+          bnbTypeId={bnb.bnbType}
+          bnbTypeName={bnb.bnbTypeName}
+          activityId={bnb.id}
+          autoTooltipDelay={AUTO_TOOLTIP_DELAY.VIEW_PAGE}
+          countryId={bnb.address.country.id}
+        />
+      )}
     </>
   );
 }
