@@ -1,7 +1,5 @@
-import { envConfig } from '@/core/config';
+import { envConfig, WEB_SITE } from '@/core/config';
 import { isValidUrl } from '@/core/utils';
-
-const WEB_SITE = 'https://www.orvane.test/';
 
 // One language for all: the page is only a name here, which the app answers with its own home screen.
 const HOME_URL = `${(envConfig.WEB_DOMAIN.trim() || WEB_SITE).replace(/\/?$/, '/')}zh-tw/`;

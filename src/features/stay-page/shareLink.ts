@@ -1,9 +1,7 @@
+import { WEB_SITE } from '@/core/config';
 import { COUNTRY_LIST } from '@/core/utils';
 import type { Bnb } from '@/data/http';
 import type { SearchQuery } from '@/data/store/search';
-
-/** Whoever gets the link has the public web site, also when it comes from a test build. */
-const WEB_SITE = 'https://www.orvane.test/';
 
 const QUERY_NAMES: Record<string, string> = { minPrice: 'min_price', maxPrice: 'max_price', common: 'hot_filter' };
 

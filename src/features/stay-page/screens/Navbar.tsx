@@ -1,8 +1,3 @@
-import type { ComponentProps } from 'react';
-import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import type { Bnb, BnbComments } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
@@ -18,28 +13,13 @@ import {
 } from '@/navigation';
 import { share } from '@/platform/share';
 import { Icon } from '@/ui/icons/Icon';
-import { Header } from '@/ui/widgets/Header';
+import { PageNavbar, type PageNavbarProps } from '@/ui/widgets/detailPage';
+import { ActionButton } from '@/ui/widgets/detailPage/PageNavbar.styles';
 import { LoadingDots } from '@/ui/widgets/LoadingDots';
 import { getShareLink } from '../shareLink';
 import { useFavoriteHeart } from '../useFavoriteHeart';
-import {
-  ActionButton,
-  Actions,
-  BackChevron,
-  OVERLAY,
-  Shade,
-  SolidTitle,
-  TitleArea,
-  TransparentBar,
-} from './Navbar.styles';
 
-type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
-
-type NavbarProps = {
-  /** Carries the opacity of the solid bar. */
-  headerStyles: AnimatedStyle;
-  /** Carries the opacity of the transparent bar. */
-  reversedHeaderStyles: AnimatedStyle;
+type NavbarProps = Pick<PageNavbarProps, 'headerStyles' | 'reversedHeaderStyles'> & {
   checkInDate: string;
   checkOutDate: string;
   roomQuantity: number;
@@ -53,9 +33,6 @@ type NavbarProps = {
   isShowAddFavorite?: boolean;
 };
 
-const BLUE = '#1E9FD2';
-const WHITE = '#FFFFFF';
-
 /** The head of the stay page: see-through over the photos, solid further down. */
 export function Navbar({
   headerStyles,
@@ -67,65 +44,42 @@ export function Navbar({
 }: NavbarProps) {
   const { bnb } = stay;
   const { locale } = useLocale();
-  const { top } = useSafeAreaInsets();
   const goBackFromStay = useWayBack();
   const heart = useFavoriteHeart({ ...stay, userLoggedIn });
 
   const shareStay = () =>
     share({ message: `${bnb.name} - Orvane`, url: getShareLink({ ...stay, locale, searchQuery }) });
 
-  const renderActions = (bar: string, color: string) => (
-    <Actions>
-      {!!isShowAddFavorite && (
-        <ActionButton
-          testID={`${bar}-favorite-btn`}
-          accessibilityRole="button"
-          aria-selected={heart.isFavorite}
-          onPress={heart.toggle}
-        >
-          {heart.isPending ? (
-            <LoadingDots color={color} />
-          ) : (
-            <Icon
-              type={heart.isFavorite ? 'solid' : 'line'}
-              name="heart"
-              size={24}
-              color={heart.isFavorite ? '#F4511E' : color}
-              gapWidth={0}
-            />
-          )}
-        </ActionButton>
+  const renderHeart = (bar: string, color: string) => (
+    <ActionButton
+      testID={`${bar}-favorite-btn`}
+      accessibilityRole="button"
+      aria-selected={heart.isFavorite}
+      onPress={heart.toggle}
+    >
+      {heart.isPending ? (
+        <LoadingDots color={color} />
+      ) : (
+        <Icon
+          type={heart.isFavorite ? 'solid' : 'line'}
+          name="heart"
+          size={24}
+          color={heart.isFavorite ? '#F4511E' : color}
+          gapWidth={0}
+        />
       )}
-      <ActionButton testID={`${bar}-share-btn`} accessibilityRole="button" onPress={shareStay}>
-        <Icon name="share" size={24} color={color} gapWidth={0} />
-      </ActionButton>
-    </Actions>
+    </ActionButton>
   );
 
   return (
-    <>
-      <Animated.View style={[OVERLAY, headerStyles]}>
-        <Header
-          isLine={false}
-          titleComponent={
-            <TitleArea $hasHeart={isShowAddFavorite}>
-              <SolidTitle numberOfLines={1}>{bnb.name}</SolidTitle>
-            </TitleArea>
-          }
-          rightButton={renderActions('header', BLUE)}
-          onLeftButtonPressed={goBackFromStay}
-        />
-      </Animated.View>
-      <Animated.View style={[OVERLAY, reversedHeaderStyles]} pointerEvents="box-none">
-        <Shade />
-        <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight()}>
-          <ActionButton testID="gallery-back-btn" accessibilityRole="button" onPress={goBackFromStay}>
-            {isAndroid ? <BackChevron /> : <Icon name="chevron-left" size={24} color={WHITE} gapWidth={0} />}
-          </ActionButton>
-          {renderActions('gallery', WHITE)}
-        </TransparentBar>
-      </Animated.View>
-    </>
+    <PageNavbar
+      title={bnb.name}
+      headerStyles={headerStyles}
+      reversedHeaderStyles={reversedHeaderStyles}
+      onBack={goBackFromStay}
+      onShare={shareStay}
+      renderAction={isShowAddFavorite ? renderHeart : undefined}
+    />
   );
 }
 

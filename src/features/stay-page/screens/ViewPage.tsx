@@ -11,13 +11,13 @@ import { type StayId, useBnb } from '../blocks/useBnb';
 import { useBnbRoomSchedule } from '../blocks/useBnbRoomSchedule';
 import { useBnbRooms } from '../blocks/useBnbRooms';
 import { useLodgingVoucher } from '../blocks/useLodgingVoucher';
+import { useProductFailure } from '../blocks/useProductFailure';
+import { useSurveyPopup } from '../blocks/useSurveyPopup';
 import { isFarAhead } from '../isFarAhead';
 import { useBnbComments } from '../useBnbComments';
 import { useDatePickerLimits } from '../useDatePickerLimits';
 import { useOvCouponForExpiredAlert } from '../useOvCouponForExpiredAlert';
-import { useStayFailure } from '../useStayFailure';
 import { useStayPageReports } from '../useStayPageReports';
-import { useSurveyPopup } from '../useSurveyPopup';
 import { useVoucherSearch } from '../useVoucherSearch';
 import { BnbFullLoading } from './BnbFullLoading';
 import { StayPage } from './StayPage';
@@ -75,7 +75,7 @@ export function ViewPage() {
     people: (criteria.adult ?? 1) + (criteria.child?.length ?? 0),
   };
 
-  useStayFailure({ error: stay.error, hasStay: !!stay.bnb, isNowhere: !bnbId });
+  useProductFailure({ error: stay.error, hasProduct: !!stay.bnb, isNowhere: !bnbId });
   useOvCouponForExpiredAlert(bnb?.ovCoupon);
   useDatePickerLimits(bnb, schedule.fullDates);
   useVoucherSearch(voucher);

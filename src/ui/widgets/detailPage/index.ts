@@ -1,8 +1,11 @@
+export { createBlockPositions } from './blockPositions';
 export * from './blocks.styles';
 export { getFlashMessageBottom } from './getFlashMessageBottom';
 export { getTabBarStyle } from './getTabBarStyle';
+export { PageNavbar, type PageNavbarProps } from './PageNavbar';
 export { StarIconShow } from './StarIconShow';
 export { type BlockPosition, type ScrollRecord, scrollspyHandler } from './scrollspyHandler';
+export { useBlockTabs } from './useBlockTabs';
 export { usePageHeaderAnimation } from './usePageHeaderAnimation';
 export { type PageTab, ViewPageTabBar } from './ViewPageTabBar';
 export { Label, StyledTouchableOpacity } from './ViewPageTabBar.styles';

@@ -45,10 +45,11 @@ export const ActionButton = styled.Pressable`
   height: 48px;
 `;
 
-export const TitleArea = styled.View<{ $hasHeart: boolean }>`
+/** On iOS the title stays in the middle beside a second button. */
+export const TitleArea = styled.View<{ $isWide: boolean }>`
   align-self: stretch;
   align-items: ${isAndroid ? 'flex-start' : 'center'};
-  margin-left: ${({ $hasHeart }) => ($hasHeart ? ifIOS(60, 0) : 0)}px;
+  margin-left: ${({ $isWide }) => ($isWide ? ifIOS(60, 0) : 0)}px;
 `;
 
 export const SolidTitle = styled.Text`

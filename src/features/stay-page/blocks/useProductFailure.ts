@@ -7,20 +7,27 @@ import { goBack, navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 
 type Failure = {
-  /** Of the stay's request. */
+  /** Of the product's request. */
   error: unknown;
   /** A record is there all the same. */
-  hasStay: boolean;
-  /** A link named no stay. */
+  hasProduct: boolean;
+  /** A link named no product. */
   isNowhere: boolean;
 };
 
-/** Leads away from a page that has no stay to show. */
-export function useStayFailure({ error, hasStay, isNowhere }: Failure): void {
+const GONE_CODES: readonly unknown[] = [
+  API_ERROR_CODES.BNB_NOT_FOUND,
+  API_ERROR_CODES.ACTIVITY_NOT_FOUND,
+  API_ERROR_CODES.GROUP_NOT_FOUND,
+  API_ERROR_CODES.GROUP_NOT_PACKAGE,
+];
+
+/** Leads away from a page that has no product to show. */
+export function useProductFailure({ error, hasProduct, isNowhere }: Failure): void {
   const { t } = useLocale();
   const isFocused = useIsFocused();
-  const isGone = isNowhere || getErrorCode(error) === API_ERROR_CODES.BNB_NOT_FOUND;
-  const isFailed = !!error && !hasStay;
+  const isGone = isNowhere || GONE_CODES.includes(getErrorCode(error));
+  const isFailed = !!error && !hasProduct;
 
   const leave = useEffectEvent(() => {
     if (isGone) {

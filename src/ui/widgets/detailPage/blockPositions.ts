@@ -1,7 +1,7 @@
 import type { HostInstance, LayoutChangeEvent } from 'react-native';
 
 import { getLaidOutView } from '@/platform/laidOutView';
-import type { BlockPosition } from '@/ui/widgets/detailPage';
+import type { BlockPosition } from './scrollspyHandler';
 
 /**
  * Remembers the blocks of a page and measures them when they are asked for: one that grows moves all those below it.

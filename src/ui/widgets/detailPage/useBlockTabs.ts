@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isAndroid } from '@/core/config';
 import { NAV_BAR_HEIGHT, TAB_BAR_HEIGHT, TAB_ITEM_MAP } from '@/core/utils';
-import { type ScrollRecord, scrollspyHandler } from '@/ui/widgets/detailPage';
 import { createBlockPositions } from './blockPositions';
+import { type ScrollRecord, scrollspyHandler } from './scrollspyHandler';
 
 const BARS_HEIGHT = NAV_BAR_HEIGHT + TAB_BAR_HEIGHT;
 const LOCK_MS = 500;
@@ -19,8 +19,8 @@ export function useBlockTabs({ onEndReached }: { onEndReached: () => void }) {
   const [activeTab, setActiveTab] = useState<string>(TAB_ITEM_MAP.overview);
   // While a pressed tab scrolls the page, that tab stays marked.
   const [isScrolling, setIsScrolling] = useState(false);
-  const [isInRooms, setIsInRooms] = useState(false);
-  if (!isScrolling && isInRooms !== (activeTab === TAB_ITEM_MAP.roomType)) setIsInRooms(!isInRooms);
+  const [settledTab, setSettledTab] = useState(activeTab);
+  if (!isScrolling && settledTab !== activeTab) setSettledTab(activeTab);
 
   function scrollToBlock(key: string, extra = 0) {
     const block = blocks.getAll().find((candidate) => candidate.key === key);
@@ -49,5 +49,5 @@ export function useBlockTabs({ onEndReached }: { onEndReached: () => void }) {
       },
     });
 
-  return { scroller, blocks, activeTab, isInRooms, pressTab, scrollToBlock, followScroll };
+  return { scroller, blocks, activeTab, settledTab, setActiveTab, pressTab, scrollToBlock, followScroll };
 }

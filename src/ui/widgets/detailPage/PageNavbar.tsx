@@ -1,0 +1,81 @@
+import type { ComponentProps, ReactNode } from 'react';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { Icon } from '@/ui/icons/Icon';
+import { Header } from '../Header';
+import {
+  ActionButton,
+  Actions,
+  BackChevron,
+  OVERLAY,
+  Shade,
+  SolidTitle,
+  TitleArea,
+  TransparentBar,
+} from './PageNavbar.styles';
+
+type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
+
+export type PageNavbarProps = {
+  title: string;
+  /** Carries the opacity of the solid bar. */
+  headerStyles: AnimatedStyle;
+  /** Carries the opacity of the transparent bar. */
+  reversedHeaderStyles: AnimatedStyle;
+  onBack: () => void;
+  onShare: () => void;
+  /** Draws a button before the share button of a bar. */
+  renderAction?: (bar: string, color: string) => ReactNode;
+};
+
+const BLUE = '#1E9FD2';
+const WHITE = '#FFFFFF';
+
+/** The head of a product's page: see-through over the photos, solid further down. */
+export function PageNavbar({
+  title,
+  headerStyles,
+  reversedHeaderStyles,
+  onBack,
+  onShare,
+  renderAction,
+}: PageNavbarProps) {
+  const { top } = useSafeAreaInsets();
+
+  const renderActions = (bar: string, color: string) => (
+    <Actions>
+      {renderAction?.(bar, color)}
+      <ActionButton testID={`${bar}-share-btn`} accessibilityRole="button" onPress={onShare}>
+        <Icon name="share" size={24} color={color} gapWidth={0} />
+      </ActionButton>
+    </Actions>
+  );
+
+  return (
+    <>
+      <Animated.View style={[OVERLAY, headerStyles]}>
+        <Header
+          isLine={false}
+          titleComponent={
+            <TitleArea $isWide={!!renderAction}>
+              <SolidTitle numberOfLines={1}>{title}</SolidTitle>
+            </TitleArea>
+          }
+          rightButton={renderActions('header', BLUE)}
+          onLeftButtonPressed={onBack}
+        />
+      </Animated.View>
+      <Animated.View style={[OVERLAY, reversedHeaderStyles]} pointerEvents="box-none">
+        <Shade />
+        <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight()}>
+          <ActionButton testID="gallery-back-btn" accessibilityRole="button" onPress={onBack}>
+            {isAndroid ? <BackChevron /> : <Icon name="chevron-left" size={24} color={WHITE} gapWidth={0} />}
+          </ActionButton>
+          {renderActions('gallery', WHITE)}
+        </TransparentBar>
+      </Animated.View>
+    </>
+  );
+}
