@@ -43,6 +43,13 @@ export function usePush(): (name: RouteName, params: Record<string, unknown>) =>
   return (name, params) => navigation.dispatch(StackActions.push(name, params));
 }
 
+/** Puts a route in the place of this screen; those below it stay. */
+export function useReplace(): <Name extends RouteName>(name: Name, params: ParamsOf<Name>) => void {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  return (name, params) => navigation.dispatch({ ...StackActions.replace(name, params), source: key });
+}
+
 /**
  * Ends a road through this navigator: opens a route above its first screen and closes all others, also the first one
  * if it is among `passed`, the steps of that road.

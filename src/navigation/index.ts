@@ -7,6 +7,7 @@ export {
   useOnLeave,
   useParamsBelow,
   usePush,
+  useReplace,
   useRouteParams,
   useSetHeader,
   useSetRouteParams,

@@ -121,11 +121,11 @@ export const SCREENS = {
   THSRUpsellingCheck: notBuilt,
 
   // activities
-  Activity: notBuilt,
+  Activity: () => require('@/features/activities/screens/Activity').Activity,
   ActivityPackageView: notBuilt,
-  ActivityDatePicker: notBuilt,
+  ActivityDatePicker: () => require('@/features/activities/screens/ActivityDatePicker').ActivityDatePicker,
   ActivityPackageModulePicker: notBuilt,
-  ActivityInfo: notBuilt,
+  ActivityInfo: () => require('@/features/activities/screens/ActivityInfo').ActivityInfo,
   PackageInfo: notBuilt,
 
   // group-tours

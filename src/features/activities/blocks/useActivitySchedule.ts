@@ -6,7 +6,7 @@ import { type ActivitySchedule, api } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 
 type ScheduleInput = Omit<UseQueryOptions<ActivitySchedule>, 'queryKey' | 'queryFn'> & {
-  id: number | string;
+  id?: number | string;
   couponCode?: string | null;
 };
 
@@ -18,8 +18,9 @@ export function useActivitySchedule({ id, couponCode, ...options }: ScheduleInpu
     queryKey: ['ActivitySchedule', id, currency, isLoggedIn, couponCode],
     queryFn: async () => {
       const query = couponCode ? { currency, couponCode } : { currency };
-      return (await api.activity.fetchActivitySchedule(id, query)).data;
+      return (await api.activity.fetchActivitySchedule(id!, query)).data;
     },
+    enabled: !!id,
     ...options,
   });
 }

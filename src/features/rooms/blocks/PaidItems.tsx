@@ -1,4 +1,4 @@
-import type { BnbPaidItem, BnbRoom } from '@/data/http';
+import type { BnbPaidItem, BnbRoom, RoomReply } from '@/data/http';
 import { TouchableText } from '@/features/account/blocks/TouchableText';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { colors } from '@/ui/tokens';
@@ -9,14 +9,14 @@ declare module '@/navigation/RouteParams' {
     PaidItem: {
       paidItem: BnbPaidItem;
       bnbId?: number;
-      room?: BnbRoom;
+      room?: BnbRoom | RoomReply;
       modal?: boolean;
     };
   }
 }
 
 type PaidItemsProps = {
-  room: BnbRoom;
+  room: BnbRoom | RoomReply;
   paidItems: BnbPaidItem[];
   /** On a package card nothing can be pressed, and each name takes one line. */
   fromPackageView?: boolean;

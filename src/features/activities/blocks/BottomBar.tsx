@@ -1,0 +1,80 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocale } from '@/core/locale';
+import { getBnbTypeFlags } from '@/core/utils';
+import { useAppSelector } from '@/data/store';
+import { useActivity, useGroup } from '@/features/checkout/blocks/useProductRecord';
+import {
+  TOUR_SEARCH_MODE,
+  useActivityPackages,
+  useCruiseRooms,
+  useGroupTours,
+} from '@/features/checkout/blocks/useProductUnits';
+import { useRouteParams } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { Accent, Bar, Price, Prices, Row, SmallText } from './BottomBar.styles';
+import { useBnbType } from './useBnbType';
+
+/** The lowest price of a product on the chosen date, with the way to its packages or dates. */
+export function BottomBar({ onPress }: { onPress?: () => void }) {
+  const { t, formatMoney } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const { isGroup, isTwoStage, isLoaded, price, deposit } = useLowestPrice();
+
+  return (
+    <Bar $bottom={bottom} testID="activity-bottom-bar">
+      <Row>
+        <Prices>
+          {!!isLoaded && (
+            <Price testID="activity-lowest-price">
+              {formatMoney(price)}
+              <SmallText>
+                {`${isGroup ? ` ${t('view.git.block.inblock_price_person')}` : ''} ${t('list.listing.price_up')}`}
+              </SmallText>
+            </Price>
+          )}
+          {!!isLoaded && !!isGroup && (
+            <SmallText>
+              {isTwoStage ? (
+                <>
+                  {`${t('view_fix_block_deposit')} `}
+                  <Accent>{t('view_fix_block_deposit_amount', { deposit: formatMoney(deposit) })}</Accent>
+                </>
+              ) : (
+                t('view_no_two_stage_payment')
+              )}
+            </SmallText>
+          )}
+        </Prices>
+        <Button size="large" testID="activity-bottom-btn" disabled={!isLoaded} onPress={onPress}>
+          {t(isGroup ? 'view.git.block.title_date' : 'view.activity.block.inblock_button.choose.package')}
+        </Button>
+      </Row>
+    </Bar>
+  );
+}
+
+function useLowestPrice() {
+  const { activityId } = useRouteParams('Activity');
+  const { data: kind } = useBnbType({ id: activityId });
+  const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
+  const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+
+  const groupRecord = useGroup({ id: activityId, enabled: isGroup });
+  const activityRecord = useActivity({ id: activityId, enabled: !isGroup && !!activityId });
+  const { packageIds = [], regions = [] } = (isGroup ? groupRecord : activityRecord).data ?? {};
+
+  const ids = packageIds.join(',');
+  const tours = useGroupTours({
+    tourIds: ids,
+    searchMode: TOUR_SEARCH_MODE.MONTH,
+    enabled: isGroup && !!ids && !!startDate,
+  });
+  const cabins = useCruiseRooms({ roomIds: ids, checkInDate: startDate, enabled: isCruise && !!ids });
+  const packages = useActivityPackages({ roomIds: ids, enabled: !isGroup && !isCruise });
+
+  const common = { isGroup, isTwoStage: regions.length > 0, deposit: tours.data?.lowestDepositPrice };
+  if (isGroup) return { ...common, isLoaded: tours.isSuccess, price: tours.data?.lowestPrice };
+  if (isCruise) return { ...common, isLoaded: cabins.isSuccess, price: cabins.data?.lowestPricePerPerson };
+  return { ...common, isLoaded: packages.isSuccess, price: packages.data?.lowestPrice };
+}

@@ -1,0 +1,54 @@
+import { useLocale } from '@/core/locale';
+import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
+import type { ActivityRecord } from '@/data/http';
+import { DayDetailSection } from '@/features/group-tours/blocks/DayDetailSection';
+import { getDayLabel, OVERVIEW_IMAGE_OCCUPIED_SPACE } from '@/features/group-tours/blocks/itineraryMeasures';
+import { JourneyImage } from '@/features/group-tours/blocks/JourneyImage';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { DaySimpleSection } from './DaySimpleSection';
+import { Description, Overview, Wrapper } from './ItinerarySection.styles';
+import { SectionTitle } from './SectionTitle';
+
+type ItinerarySectionProps = {
+  journey: NonNullable<ActivityRecord['journey']>;
+  /** Tells each day in short, with a way to the whole. */
+  isGroup?: boolean;
+};
+
+/** The itinerary on a product's page. */
+export function ItinerarySection({ journey: { overview, daily = [] }, isGroup = false }: ItinerarySectionProps) {
+  const { t } = useLocale();
+  const Day = isGroup ? DaySimpleSection : DayDetailSection;
+
+  const handleOpenDailyInformation = (index: number) => () => {
+    ZuRivivere.logEvent(TRACKING_EVENT.CLICK_GIT_ITINERARY_VIEW_MORE);
+    navigate(ROUTE_NAME_MAP.DAILY_INFORMATION, {
+      title: t('view_git_block_inblock_itinerary_title'),
+      initialTab: getDayLabel(index),
+      daily,
+    });
+  };
+
+  return (
+    <Wrapper testID="itinerary-section">
+      <SectionTitle>{t('view.activity.tag.title_itinerary')}</SectionTitle>
+      {!!overview && (
+        <Overview>
+          {!!overview.photoUrl && (
+            <JourneyImage photoUrl={overview.photoUrl} occupiedSpace={OVERVIEW_IMAGE_OCCUPIED_SPACE} />
+          )}
+          <Description>{overview.description}</Description>
+        </Overview>
+      )}
+      {daily.map((day, index) => (
+        <Day
+          key={index}
+          index={index}
+          daysLength={daily.length}
+          dailyData={day}
+          handleOpenDailyInformation={handleOpenDailyInformation}
+        />
+      ))}
+    </Wrapper>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { getBnbTypeFlags } from '@/core/utils';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { setCriteriaByTemp } from '@/data/store/search';
+import { useActivity, useCruise } from '@/features/checkout/blocks/useProductRecord';
+import { CardFilter, OTHER_DATES, SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { getDateChips } from '../dateChips';
+import { getSortedAllBookableDates } from './bookableDates';
+import { PackageItem } from './PackageItem';
+import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
+import { SectionTitle } from './SectionTitle';
+import { useActivityPackagesData } from './useActivityPackagesData';
+import { useActivitySchedule } from './useActivitySchedule';
+import { useBookableDates } from './useBookableDates';
+
+/** Lets the guest choose a day and, of what can be booked then, a package. */
+export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
+  const { t, formatDate } = useLocale();
+  const { activityId, activityStartDate: linkedDate, coupon } = useRouteParams('Activity');
+  const dispatch = useAppDispatch();
+  const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+
+  const { isCruise } = getBnbTypeFlags(bnbTypeId);
+  const cruise = useCruise({ id: activityId, enabled: isCruise });
+  const activity = useActivity({ id: activityId, enabled: !isCruise });
+  const record = (isCruise ? cruise : activity).data;
+  const packageIds = record?.packageIds ?? [];
+  const couponCode = isCruise ? coupon || record?.ovCoupon?.code : undefined;
+
+  const bookableDates = useBookableDates({ packageIds, couponCode }).data?.bookableDates ?? [];
+  const allDates = getSortedAllBookableDates(bookableDates);
+  const schedule = useActivitySchedule({ id: activityId, couponCode });
+  const { packages, isFetching } = useActivityPackagesData({
+    packageIds,
+    activityStartDate: startDate,
+    isCruise,
+    cruiseData: isCruise ? record : undefined,
+  });
+
+  // Another day folds the list again.
+  const [{ date, isUnfolded }, setList] = useState({ date: startDate, isUnfolded: false });
+  if (date !== startDate) setList({ date: startDate, isUnfolded: false });
+  const hasMore = packages.length > SHOW_PACKAGE_LIMIT;
+
+  const firstDate = linkedDate || allDates[0];
+  useEffect(() => {
+    if (firstDate) dispatch(setCriteriaByTemp({ activityStartDate: firstDate }));
+  }, [dispatch, firstDate]);
+
+  const packageList = packages.map(({ room, ratePlan }) => `${room.id}-${ratePlan.id}`).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each long list is reported.
+  useEffect(() => {
+    if (hasMore) ZuRivivere.logEvent('show_package_more_activity');
+  }, [hasMore, packageList, startDate]);
+
+  function chooseDate(chosen: string) {
+    if (chosen === OTHER_DATES) {
+      if (schedule.isLoading) return;
+      navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule.data?.dates ?? [], bnbTypeId });
+    } else if (chosen !== startDate) {
+      ZuRivivere.logEvent('change_date_default_date_activity', { group: 'date' });
+      dispatch(setCriteriaByTemp({ activityStartDate: chosen }));
+    }
+  }
+
+  function unfold() {
+    ZuRivivere.logEvent('package_more_activity');
+    setList({ date, isUnfolded: true });
+  }
+
+  const isSoldOut = bookableDates.length > 0 && allDates.length === 0;
+  return (
+    <Wrapper testID="package-section">
+      <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
+      {isSoldOut ? (
+        <SubTitle $isGrey>{t('view.activity.block_package.empty.state')}</SubTitle>
+      ) : (
+        <>
+          <SubTitle>{t('view.activity.block.title_date')}</SubTitle>
+          <Chips>
+            <CardFilter
+              isShowYearIndex
+              filters={[]}
+              yearFilters={getDateChips(allDates, startDate, {
+                formatDate,
+                otherDates: t('view.activity.block.title_button.other.date'),
+              })}
+              selected={startDate ?? ''}
+              onChange={chooseDate}
+            />
+          </Chips>
+          {isFetching ? (
+            <LoadingBox>
+              <DotLoading />
+            </LoadingBox>
+          ) : (
+            <Packages>
+              {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((row) => (
+                <PackageItem
+                  key={`${row.room.id}-${row.ratePlan.id}`}
+                  {...row}
+                  bnbTypeId={bnbTypeId}
+                  packageBookableDates={bookableDates.find(({ packageId }) => packageId === row.room.id)?.dates ?? []}
+                  isSubProduct={record?.isSubProduct}
+                  isSeaware={record?.isSeaware}
+                />
+              ))}
+              {!!hasMore && !isUnfolded && (
+                <Button type="flat" isFluid testID="activity-more-packages-btn" onPress={unfold}>
+                  {t('view.activity.block_unfold.package')}
+                </Button>
+              )}
+            </Packages>
+          )}
+        </>
+      )}
+    </Wrapper>
+  );
+}

@@ -1,0 +1,15 @@
+import type { ActivityRecord } from '@/data/http';
+import { Tag } from '@/ui/widgets/Tag';
+import { Tags } from './Overview.styles';
+
+export function SummaryTags({ tags = [] }: { tags?: ActivityRecord['summaryTags'] }) {
+  return (
+    <Tags>
+      {tags.map(({ id, name }) => (
+        <Tag key={id} type="neutral">
+          {name}
+        </Tag>
+      ))}
+    </Tags>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { CURRENCY_TWD } from '@/core/locale';
+import { getBnbTypeFlags } from '@/core/utils';
+import type { ActivityRecord } from '@/data/http';
+import type { TrackingObject } from '@/data/links';
+import { useAppDispatch } from '@/data/store';
+import { setCriteriaByTemp } from '@/data/store/search';
+import { useActivity } from '@/features/checkout/blocks/useProductRecord';
+import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { ROUTE_NAME_MAP, useReplace, useRouteParams } from '@/navigation';
+import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
+import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { usePageLanguage } from '../blocks/usePageLanguage';
+import { useActivityPageReports } from '../useActivityPageReports';
+import { ActivityPage } from './ActivityPage';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Activity: {
+      /** From a link its digits as text. */
+      activityId?: number | string;
+      /** "YYYY-MM-DD" */
+      activityStartDate?: string | null;
+      /** The opener knows that the product is a group tour. */
+      isGroup?: boolean;
+      isActivity?: boolean;
+      trackingObject?: TrackingObject;
+      deepLinkValue?: string | null;
+      coupon?: string;
+      /** The order that the product is added to. */
+      parentOrderId?: string | null;
+    };
+  }
+}
+
+/** One activity, with its packages for the chosen day. Whoever opens a product without knowing its kind comes here. */
+export function Activity() {
+  const { isGroup } = useRouteParams('Activity');
+  const isReady = usePageLanguage({ currency: isGroup ? CURRENCY_TWD : undefined });
+  return isReady ? <ActivityLoader /> : <SkeletonLoading source={detailPageSkeletonAnimation} />;
+}
+
+function ActivityLoader() {
+  usePushNotificationTracking();
+  const { activityId, activityStartDate } = useRouteParams('Activity');
+  const dispatch = useAppDispatch();
+  const { data: activity, error } = useActivity({ id: activityId });
+
+  useEffect(() => {
+    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
+  }, [dispatch, activityStartDate]);
+  useProductFailure({ error, hasProduct: !!activity, isNowhere: !activityId });
+  useActivityPageReports({ activityId, activity, activityStartDate });
+  const isElsewhere = useHandOver(activity);
+
+  if (!activity) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  return isElsewhere ? null : <ActivityPage activity={activity} />;
+}
+
+/** Gives products with a page of their own over to it. */
+function useHandOver(activity: ActivityRecord | undefined): boolean {
+  const { activityId, activityStartDate, trackingObject, isGroup = false } = useRouteParams('Activity');
+  const replace = useReplace();
+  const { isCruise } = getBnbTypeFlags(activity?.type.id);
+  const isPackageMode = activity?.type.isPackageMode === true && !isCruise;
+  const isUnknownGroup = activity?.isGroup === true && !isGroup;
+  const isElsewhere = isPackageMode || isCruise || isUnknownGroup;
+
+  const leave = useEffectEvent((id: number) => {
+    if (isPackageMode) replace(ROUTE_NAME_MAP.ACTIVITY_PACKAGE_VIEW, { activityId, activityStartDate });
+    else if (isCruise) replace(ROUTE_NAME_MAP.CRUISE_VIEW, { activityId: id, trackingObject, activityStartDate });
+    else replace(ROUTE_NAME_MAP.ACTIVITY, { activityId: id, isGroup: true, trackingObject });
+  });
+  useEffect(() => {
+    if (activity && isElsewhere) leave(activity.id);
+  }, [activity, isElsewhere]);
+  return isElsewhere;
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { CURRENCY_TWD, useLocale } from '@/core/locale';
+import { GA_STANDARD_EVENT, generateViewItem, ZuRivivere } from '@/core/tracking';
+import { getBnbTypeFlags } from '@/core/utils';
+import type { ActivityRecord } from '@/data/http';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { addBrowsingHistory } from '@/data/store/app';
+import { segmentation } from '@/platform/segmentation';
+import {
+  sendActivityCustomEvent,
+  sendActivityStandardEvent,
+  sendActivityZuRivivere,
+} from './blocks/activityViewReports';
+import { useActivityPackagesData } from './blocks/useActivityPackagesData';
+
+type ActivityVisit = {
+  activityId?: number | string;
+  activity: ActivityRecord | undefined;
+  /** The day that the page was opened with. */
+  activityStartDate?: string | null;
+};
+
+const PAGE_DELAY_MS = 300;
+
+/** Reports a visit of an activity's page, beside it and without ever getting in its way. */
+export function useActivityPageReports({ activityId, activity, activityStartDate }: ActivityVisit) {
+  const { locale } = useLocale();
+  const dispatch = useAppDispatch();
+  const criteria = useAppSelector(({ search }) => search.criteria);
+  const { packages, packageData } = useActivityPackagesData({
+    packageIds: activity?.packageIds ?? [],
+    activityStartDate,
+    isCruise: getBnbTypeFlags(activity?.type.id).isCruise,
+  });
+  const isViewReported = useRef(false);
+  const isItemReported = useRef(false);
+  const isInHistory = useRef(false);
+
+  useEffect(() => {
+    // After the navigation's own report of the page.
+    setTimeout(() => segmentation.setCurrentPage(`/${locale}/activity/${activityId}`), PAGE_DELAY_MS);
+  }, [locale, activityId]);
+
+  const reportView = useEffectEvent((data: ActivityRecord) => {
+    const view = { data, criteria, urlActivityStartDate: activityStartDate };
+    sendActivityZuRivivere(view);
+    sendActivityStandardEvent(view);
+    sendActivityCustomEvent(view);
+  });
+  useEffect(() => {
+    if (!activity || isViewReported.current) return;
+    isViewReported.current = true;
+    reportView(activity);
+  }, [activity]);
+
+  const reportItem = useEffectEvent(async (bnbData: ActivityRecord) => {
+    const query = { ...criteria, activityStartDate: activityStartDate ? criteria.activityStartDate : undefined };
+    const quantity = criteria.roomQuantity;
+    const payload = await generateViewItem({ bnbData, roomsData: packages, quantity, currency: CURRENCY_TWD, query });
+    ZuRivivere.logEvent(GA_STANDARD_EVENT.VIEW_ITEM, payload);
+  });
+  useEffect(() => {
+    // Each other day that the guest looks at is a view of its own.
+    if (criteria.activityStartDate !== activityStartDate) isItemReported.current = false;
+  }, [criteria, activityStartDate]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the criteria may have asked for another report.
+  useEffect(() => {
+    if (!activity || !packageData.rooms?.length || isItemReported.current) return;
+    isItemReported.current = true;
+    reportItem(activity).catch(() => undefined);
+    if (!isInHistory.current) dispatch(addBrowsingHistory(activity));
+    isInHistory.current = true;
+  }, [activity, packageData, criteria, dispatch]);
+}

@@ -1,0 +1,9 @@
+import styled from 'styled-components/native';
+
+export const Column = styled.View`
+  overflow: hidden;
+`;
+
+export const Dash = styled.View`
+  flex-shrink: 0;
+`;
