@@ -1,7 +1,7 @@
 import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 import { parseDocument } from 'htmlparser2';
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, Text, type TextStyle, View } from 'react-native';
+import { Pressable, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { openExternal } from '@/platform/openExternal';
 import { HTMLImage } from './HTMLImage';
@@ -14,6 +14,10 @@ type HTMLRendererProps = {
   contentWidth?: number;
   /** By tag, over the app's own styles. */
   tagStyles?: Record<string, TextStyle>;
+  /** The same for the boxes of block tags; "marker" is a list's bullet or number. */
+  blockStyles?: Record<string, ViewStyle>;
+  /** Takes the press on a link, which else opens outside the app. */
+  onLinkPress?: (url: string) => void;
 };
 
 const BLOCK_TAGS = new Set(
@@ -27,13 +31,30 @@ const PRE_WRAP_TAGS = new Set(['h3', 'h4', 'p', 'pre']);
 /** Without the no-break space, with which editors keep gaps and empty lines open. */
 const WHITE_SPACE = /[ \t\n\r\f]+/g;
 
-type Context = { text: TextStyle; isPreWrap: boolean; styles: Record<string, TextStyle> };
+type Context = {
+  text: TextStyle;
+  isPreWrap: boolean;
+  styles: Record<string, TextStyle>;
+  boxes: Record<string, ViewStyle>;
+  openLink: (href?: string) => void;
+};
 
 /** Draws the HTML of server texts in the app's own type. */
-export function HTMLRenderer({ source, tagStyles }: HTMLRendererProps) {
+export function HTMLRenderer({ source, tagStyles, blockStyles, onLinkPress = openExternal }: HTMLRendererProps) {
   const { children } = parseDocument(source.html);
   const styles = { ...TEXT_STYLES, ...tagStyles };
-  return <View>{renderBlocks(children, { text: { ...BODY_TEXT, ...styles.body }, isPreWrap: false, styles })}</View>;
+  const openLink = (href = '') => {
+    const url = href.trim();
+    if (isSafeLink(url)) onLinkPress(url);
+  };
+  const context = {
+    text: { ...BODY_TEXT, ...styles.body },
+    isPreWrap: false,
+    styles,
+    boxes: { ...BLOCK_STYLES, ...blockStyles },
+    openLink,
+  };
+  return <View>{renderBlocks(children, context)}</View>;
 }
 
 const isShown = (node: ChildNode) => isText(node) || (isTag(node) && !SILENT_TAGS.has(node.name));
@@ -75,8 +96,9 @@ function renderBlocks(nodes: ChildNode[], context: Context): ReactNode[] {
   return parts;
 }
 
-function enter({ name }: Element, { text, isPreWrap, styles }: Context): Context {
-  return { text: { ...text, ...styles[name] }, isPreWrap: isPreWrap || PRE_WRAP_TAGS.has(name), styles };
+function enter({ name }: Element, context: Context): Context {
+  const text = { ...context.text, ...context.styles[name] };
+  return { ...context, text, isPreWrap: context.isPreWrap || PRE_WRAP_TAGS.has(name) };
 }
 
 function renderBlock(element: Element, context: Context): ReactNode {
@@ -85,21 +107,22 @@ function renderBlock(element: Element, context: Context): ReactNode {
   if (name === 'ul' || name === 'ol') return renderList(element, enter(element, context));
 
   const content = renderBlocks(children, enter(element, context));
-  if (name === 'a' && attribs.href) return <Pressable onPress={() => openLink(attribs.href)}>{content}</Pressable>;
-  return <View style={BLOCK_STYLES[name]}>{content}</View>;
+  if (name === 'a' && attribs.href)
+    return <Pressable onPress={() => context.openLink(attribs.href)}>{content}</Pressable>;
+  return <View style={context.boxes[name]}>{content}</View>;
 }
 
 function renderList(list: Element, context: Context): ReactNode {
   const items = list.children.filter((node) => isTag(node)).filter(isShown);
   const start = Number.parseInt(list.attribs.start ?? '', 10) || 1;
   return (
-    <View>
+    <View style={context.boxes[list.name]}>
       {items.map((item, index) => (
         <View key={index} style={{ flexDirection: 'row' }}>
-          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }]}>
+          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }, context.boxes.marker]}>
             {list.name === 'ol' ? `${start + index}.` : '•'}
           </Text>
-          <View style={BLOCK_STYLES.li}>{renderBlocks(item.children, enter(item, context))}</View>
+          <View style={context.boxes.li}>{renderBlocks(item.children, enter(item, context))}</View>
         </View>
       ))}
     </View>
@@ -122,7 +145,7 @@ function renderInline(nodes: ChildNode[], context: Context): ReactNode[] {
         key={index}
         style={context.styles[node.name]}
         accessibilityRole={isLink ? 'link' : undefined}
-        onPress={isLink ? () => openLink(href) : undefined}
+        onPress={isLink ? () => context.openLink(href) : undefined}
       >
         {renderInline(node.children, context)}
       </Text>
@@ -136,9 +159,4 @@ function trimEnds(pieces: ReactNode[]): ReactNode[] {
     const text = index === 0 ? piece.replace(/^ +/, '') : piece;
     return index === pieces.length - 1 ? text.replace(/ +$/, '') : text;
   });
-}
-
-function openLink(href = '') {
-  const url = href.trim();
-  if (isSafeLink(url)) openExternal(url);
 }
