@@ -1,6 +1,6 @@
 import { favorite, member, tsMember } from './members';
 import { order, thsr } from './orders';
-import { activity, app, country, cruise, group, home, s3, special, tracking } from './products';
+import { activity, app, country, cruise, group, home, packageMode, s3, special, tracking } from './products';
 import { bnb, list, tsBnb } from './stays';
 
 /** Every call to the back end, by resource. */
@@ -14,6 +14,7 @@ export const api = {
   special,
   home,
   activity,
+  packageMode,
   group,
   s3,
   tracking,

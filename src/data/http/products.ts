@@ -22,6 +22,10 @@ import type {
   CruiseRoomsReply,
   GroupRegion,
   GroupToursReply,
+  PackageModulesResponse,
+  PackagePriceQuote,
+  PackagePriceRequest,
+  PackageSummary,
 } from './products.types';
 
 type Id = number | string;
@@ -69,6 +73,42 @@ export const activity = {
 
   fetchActivitySchedule: async (id: Id, query?: Query): Promise<ApiResponse<ActivitySchedule>> =>
     httpClient.get(`v1/activity/${pathPart(id)}/schedule/`, query, null, 'web-api-url'),
+};
+
+/** Activities whose packages are put together from modules. */
+export const packageMode = {
+  fetchActivity: async (activityId: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
+    httpClient.get(`v1/activity/${pathPart(activityId)}`, query, null, 'web-api-url'),
+
+  fetchPackages: (query: Query): Promise<ApiResponse<{ packages?: PackageSummary[] }>> =>
+    httpClient.get('v1/packages/', query, null, 'web-api-url'),
+
+  fetchBookableDates: (query: Query): Promise<ApiResponse<BookableDates>> =>
+    httpClient.get('v1/packages/bookable-dates/', query, null, 'web-api-url'),
+
+  fetchPackageModules: async (
+    activityId: Id,
+    packageId: Id,
+    query?: Query,
+  ): Promise<ApiResponse<Partial<PackageModulesResponse>>> =>
+    httpClient.get(
+      `v1/activity/${pathPart(activityId)}/package/${pathPart(packageId)}/modules`,
+      query,
+      null,
+      'web-api-url',
+    ),
+
+  postPackagePrice: async (
+    activityId: Id,
+    packageId: Id,
+    body: PackagePriceRequest,
+  ): Promise<ApiResponse<PackagePriceQuote>> =>
+    httpClient.post(
+      `v1/activity/${pathPart(activityId)}/packages/${pathPart(packageId)}/price`,
+      body,
+      null,
+      'web-api-url',
+    ),
 };
 
 export const group = {

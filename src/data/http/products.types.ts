@@ -80,6 +80,77 @@ export interface ActivitySchedule {
   }[];
 }
 
+/** A package that is put together from modules. */
+export interface PackageSummary {
+  id: number;
+  name: string;
+  /** On the day that was asked for. */
+  lowestPrice?: number | null;
+  isSoldOut: boolean;
+  /** "ticket" or "single" */
+  pricingMethod: string;
+}
+
+export interface ModuleOption {
+  id: number | string;
+  name: string;
+  inventoryStatus: number;
+}
+
+export interface PackageModule {
+  id: number;
+  name: string;
+  /** The guest may go without it. */
+  isShowEmpty?: boolean;
+  options: ModuleOption[];
+}
+
+export interface SingleOffering {
+  name: string;
+  price: number;
+  inventory: number;
+  /** People in one unit. */
+  unitCount: number;
+}
+
+export interface TicketOffering {
+  /** The kind of ticket. */
+  id: number;
+  price: number;
+  inventory: number;
+  /** The highest age of its kind. */
+  age?: number;
+}
+
+export interface AvailableCombination {
+  /** One for each module in their order; null where the combination goes without it. */
+  moduleOptionIds: (ModuleOption['id'] | null)[];
+  combinationOptionId: string;
+  singleOffering?: SingleOffering;
+  ticketOffering?: TicketOffering[];
+}
+
+export interface PackageModulesResponse {
+  modules: PackageModule[];
+  availableCombinations: AvailableCombination[];
+}
+
+export interface PackagePriceRequest {
+  /** "YYYY-MM-DD" */
+  activityStartDate: string;
+  combinationOptionId: string;
+  locale: string;
+  currency: string;
+  ticketCount?: { id: number; count: number }[];
+  singleCount?: number;
+}
+
+export interface PackagePriceQuote {
+  defaultPrice?: number;
+  depositPrice?: number;
+  isSupportDeposit?: boolean;
+}
+
 export interface GroupRegion {
   id: number;
   name: string;
