@@ -39,4 +39,5 @@ export const Underline = styled.View<Look>`
   background-color: ${(look) => getColor(look, colors.neutral[0])};
 `;
 
-export const badgePlace = { position: 'absolute', top: 4, right: 0 } as const;
+/** Begins at the label's end, so that a long count doesn't hide the label. */
+export const badgePlace = { position: 'absolute', top: 4, left: '100%', marginLeft: -18 } as const;
