@@ -28,11 +28,11 @@ journey('the home screen follows a new language and currency', { locale: 'zh-TW'
   await shown('menu-currency').getByText('JPY').waitFor();
   await page.goBack();
 
-  await backend.clearLog();
   await shown('tab-explore').click();
-  await shown('tab-explore').getByText('Home').waitFor();
+  await page.getByText('Destination or accommodation').waitFor();
+
   await start();
-  await shown('tab-explore').getByText('Home').waitFor();
+  await page.getByText('Destination or accommodation').waitFor();
   await shown('tab-member').click();
   await shown('menu-personal-setting').click();
   await shown('menu-currency').getByText('JPY').waitFor();

@@ -53,7 +53,12 @@ export function Menu() {
   const { isLoggedIn, token, loginType, member } = useAppSelector((state) => state.user);
   const isFocused = useIsFocused();
   const list = useRef<ScrollViewInstance>(null);
-  const counts = useOrderCount({ token, queryKeys: [isLoggedIn], moreOptions: { enabled: isLoggedIn } });
+  const counts = useOrderCount({
+    token,
+    queryKeys: [isLoggedIn],
+    // Forgotten counts must not be asked for again behind another screen.
+    moreOptions: { enabled: isLoggedIn && isFocused },
+  });
 
   const refresh = useEffectEvent(() => {
     if (token) dispatch(loginWithToken({ token, loginType }));
