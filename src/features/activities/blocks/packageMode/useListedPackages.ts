@@ -1,0 +1,23 @@
+import { useAppSelector } from '@/data/store';
+import { useRouteParams } from '@/navigation';
+import { getSortedAllBookableDates } from '../bookableDates';
+import { getActivityStartDateForPackages } from './getActivityStartDateForPackages';
+import { useBookableDates } from './useBookableDates';
+import { usePackages } from './usePackages';
+
+/** What a product's page lists: the packages of the day that its link names, or of the one that the guest has chosen. */
+export function useListedPackages(ids: readonly number[]) {
+  const packageIds = ids.join(',');
+  const { activityStartDate: linkedDate } = useRouteParams('ActivityPackageView');
+  const chosenDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+
+  const bookableDates = useBookableDates({ packageIds, isPackageMode: true });
+  const allDates = getSortedAllBookableDates(bookableDates.data?.bookableDates ?? []);
+  const activityStartDate = getActivityStartDateForPackages({
+    urlActivityStartDate: !chosenDate || chosenDate === linkedDate ? linkedDate : '',
+    criteriaActivityStartDate: chosenDate,
+    sortedAllBookableDates: allDates,
+  });
+  const { data, isFetching } = usePackages({ packageIds, activityStartDate });
+  return { allDates, reply: data, packages: data?.data?.packages ?? [], isFetching };
+}

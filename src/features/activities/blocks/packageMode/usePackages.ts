@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { api } from '@/data/http';
+
+type PackagesInput = {
+  /** Ids joined by ",". */
+  packageIds: string;
+  /** "YYYY-MM-DD", empty while there is no day. */
+  activityStartDate: string;
+  [furtherField: string]: unknown;
+};
+
+/** The packages of a day, in the order in which the server offers them. */
+export function usePackages({ packageIds, activityStartDate, ...furtherFields }: PackagesInput) {
+  const { locale, currency } = useLocale();
+  return useQuery({
+    queryKey: ['getPackages', locale, currency, packageIds, activityStartDate],
+    queryFn: () => api.packageMode.fetchPackages({ packageIds, activityStartDate, locale, currency, ...furtherFields }),
+    enabled: !!packageIds && !!activityStartDate,
+    staleTime: 30_000,
+  });
+}

@@ -1,0 +1,13 @@
+import type { TicketOffering } from '@/data/http';
+import { TICKET_TYPE } from '@/features/checkout/blocks/packageTickets';
+
+/**
+ * From which age to which the ticket at `index` is for. The kinds come oldest first and each tells only its highest age.
+ * Adults have no range.
+ */
+export function getTicketAges(offerings: readonly Pick<TicketOffering, 'id' | 'age'>[], index: number) {
+  const { id, age } = offerings[index]!;
+  if (id === TICKET_TYPE.ADULT) return undefined;
+  const younger = offerings[index + 1];
+  return { age1: younger ? (younger.age ?? 0) + 1 : 0, age2: age ?? 0 };
+}
