@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
 import { useController, useFormContext, useFormState, useWatch } from 'react-hook-form';
-import { type ScrollViewInstance, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
 import {
@@ -113,17 +113,15 @@ export function PassportPlaceOfBirth() {
   const { value, change } = useCustomerField('passportPlaceOfBirth');
   if (!useIsDomestic()) return null;
   return (
-    <View>
-      <SelectorPicker
-        testID="traveller-passportPlaceOfBirth"
-        labelTitle="activity_customer_info_page_guest_info_passport_place_of_birth_title"
-        placeholder="activity_customer_info_page_guest_info_passport_place_of_birth_placeholder"
-        options={[...PASSPORT_PLACE_OF_BIRTH_LIST, OTHER_PLACE]}
-        labels={[...PASSPORT_PLACE_OF_BIRTH_OPTIONS.labels, t('check.subtitle.other')]}
-        value={value}
-        onChange={change}
-      />
-    </View>
+    <SelectorPicker
+      testID="traveller-passportPlaceOfBirth"
+      labelTitle="activity_customer_info_page_guest_info_passport_place_of_birth_title"
+      placeholder="activity_customer_info_page_guest_info_passport_place_of_birth_placeholder"
+      options={[...PASSPORT_PLACE_OF_BIRTH_LIST, OTHER_PLACE]}
+      labels={[...PASSPORT_PLACE_OF_BIRTH_OPTIONS.labels, t('check.subtitle.other')]}
+      value={value}
+      onChange={change}
+    />
   );
 }
 
