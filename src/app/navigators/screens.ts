@@ -60,7 +60,7 @@ export const SCREENS = {
   // payment
   Payment: () => require('@/features/payment/screens/Payment').Payment,
   PrePayment: () => require('@/features/payment/screens/PrePayment').PrePayment,
-  Success: notBuilt,
+  Success: () => require('@/features/payment/screens/Success').Success,
   BalancePayment: () => require('@/features/payment/screens/BalancePayment').BalancePayment,
   TapPayThirdPartyPayment: () => require('@/features/payment/screens/TapPayThirdPartyPayment').TapPayThirdPartyPayment,
   /** Routes "ApplePayInstruction" and "PaymentRestriction". */
@@ -124,7 +124,8 @@ export const SCREENS = {
   Activity: () => require('@/features/activities/screens/Activity').Activity,
   ActivityPackageView: notBuilt,
   ActivityDatePicker: () => require('@/features/activities/screens/ActivityDatePicker').ActivityDatePicker,
-  ActivityPackageModulePicker: notBuilt,
+  ActivityPackageModulePicker: () =>
+    require('@/features/activities/screens/ActivityPackageModulePicker').ActivityPackageModulePicker,
   ActivityInfo: () => require('@/features/activities/screens/ActivityInfo').ActivityInfo,
   PackageInfo: notBuilt,
 
@@ -160,17 +161,17 @@ export const SCREENS = {
 
   // content
   /** Routes "Static" and "ReviewForm". */
-  About: notBuilt,
-  AboutOrvane: notBuilt,
-  Terms: notBuilt,
-  ActivityTerms: notBuilt,
-  PrivacyPolicy: notBuilt,
+  About: () => require('@/features/content/screens/About').About,
+  AboutOrvane: () => require('@/features/content/screens/AboutOrvane').AboutOrvane,
+  Terms: () => require('@/features/content/screens/Terms').Terms,
+  ActivityTerms: () => require('@/features/content/screens/ActivityTerms').ActivityTerms,
+  PrivacyPolicy: () => require('@/features/content/screens/PrivacyPolicy').PrivacyPolicy,
   Package: notBuilt,
   THSRPromotionPage: notBuilt,
   /** Routes "MarkdownModalSheet" and "Markdown". */
-  MarkdownView: notBuilt,
-  YoutubeModal: notBuilt,
-  LocaleAddressModal: notBuilt,
+  MarkdownView: () => require('@/features/content/screens/MarkdownView').MarkdownView,
+  YoutubeModal: () => require('@/features/content/screens/YoutubeModal').YoutubeModal,
+  LocaleAddressModal: () => require('@/features/content/screens/LocaleAddressModal').LocaleAddressModal,
   HumanTouch: () => require('@/features/content/screens/HumanTouch').HumanTouch,
 
   // developer

@@ -77,7 +77,7 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
           returnKeyType={nextKey}
           onChange={(text) => change({ cardNumber: text.replace(/\s/g, '') })}
           onBlur={() => check('cardNumber')}
-          icon={<StyledCreditCardIcon name="credit-card-front" style={{ top: 40 }} />}
+          icon={<StyledCreditCardIcon name="credit-card-front" />}
           {...explain('cardNumber')}
         />
       </InputFieldWrap>
@@ -116,7 +116,7 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
           onChange={(cardCcv) => change({ cardCcv })}
           onBlur={() => check('cardCcv')}
           onSubmitEditing={Keyboard.dismiss}
-          icon={<StyledCreditCardIcon name="credit-card" style={{ top: 40 }} />}
+          icon={<StyledCreditCardIcon name="credit-card" />}
           {...explain('cardCcv')}
         />
       </InputFieldWrap>
@@ -132,7 +132,7 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
           returnKeyType="next"
           onChange={(cardHolderNameEn) => change({ cardHolderNameEn })}
           onBlur={() => check('cardHolderNameEn')}
-          icon={<StyledCreditCardIcon name="credit-card-front" style={{ top: 40 }} />}
+          icon={<StyledCreditCardIcon name="credit-card-front" />}
           {...explain('cardHolderNameEn')}
         />
       </InputFieldWrap>

@@ -48,6 +48,7 @@ export const DepositList = styled(PaymentTypeList)``;
 
 export const PaymentTypeTitleWrap = styled.View`
   flex: 1;
+  padding: 0 ${spacing[4]} 0 ${spacing[2]};
   gap: ${spacing[1]};
 `;
 

@@ -18,7 +18,7 @@ const EMPTY: CardFields = {
 
 /** Developers pay with the gateway's published test card. */
 const getTestCard = (): Partial<CardFields> =>
-  envConfig.ENV === 'development'
+  envConfig.ENV === 'development' && envConfig.TEST_CARD_NUMBER
     ? {
         cardNumber: envConfig.TEST_CARD_NUMBER,
         cardMonth: '1',

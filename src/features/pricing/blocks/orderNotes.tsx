@@ -6,7 +6,8 @@ import { Block, Container, Content, SubTitle, Title, TitleWrapperRow } from './o
 
 type OrderNoteProps = { testID: string; title: string; children: ReactNode };
 
-function OrderNote({ testID, title, children }: OrderNoteProps) {
+/** One fact about an order, below its title. */
+export function OrderNote({ testID, title, children }: OrderNoteProps) {
   return (
     <Container testID={testID}>
       <Content>

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import type { OrderPaymentDetail } from '@/data/http';
+import { ORDER_TYPES } from '@/data/rules/orderTables';
+import { store } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { clearOrderPayment, fetchOrderPaymentDetail } from '@/data/store/order';
+import { fetchPaymentState, type PaidOrder } from './paymentState';
+
+const LOOK_AGAIN_MS = 2000;
+const LOOKS = 5;
+
+async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: string) {
+  const { orderPaymentDetail: former } = store.getState().order;
+  await store.dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, locale }));
+  const { orderPaymentDetail } = store.getState().order;
+  return orderPaymentDetail === former ? null : (orderPaymentDetail as OrderPaymentDetail);
+}
+
+/** The order as it stands after its payment: nothing while it loads, null when it can't be loaded. */
+export function useBookedOrder(payment: PaidOrder) {
+  const { locale } = useLocale();
+  const [order, setOrder] = useState<OrderPaymentDetail | null>();
+
+  const load = useEffectEvent(async (isWanted: () => boolean) => {
+    let loaded = await fetchOrder(payment, locale);
+    // The money may be there a moment before the order knows of it.
+    for (let looks = 0; looks < LOOKS && loaded?.orderStatus === ORDER_TYPES.INCOMPLETE; looks++) {
+      const state = await fetchPaymentState(payment);
+      if (state === 'open' || !isWanted()) break;
+      await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
+      loaded = await fetchOrder(payment, locale);
+    }
+    if (!isWanted()) return;
+    store.dispatch(setAppLoading(false));
+    setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
+  });
+
+  const isLoading = order === undefined;
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    let isOpen = true;
+    load(() => isOpen);
+    return () => {
+      isOpen = false;
+    };
+  }, [isLoading]);
+
+  const forget = useEffectEvent(() => {
+    const { orderPayment } = store.getState().order;
+    // The guest may be paying for the next order already.
+    if (!orderPayment?.id || orderPayment.id === payment.id) store.dispatch(clearOrderPayment());
+  });
+  useEffect(() => () => forget(), []);
+
+  return { order, retry: () => setOrder(undefined) };
+}
