@@ -47,7 +47,8 @@ export function PackageItem({
     navigate(ROUTE_NAME_MAP.ACTIVITY_VIEW_PAGE_STACK, {
       screen: ROUTE_NAME_MAP.PACKAGE_INFO,
       params: {
-        activityId,
+        // A row belongs to a product.
+        activityId: activityId!,
         room,
         ratePlan,
         bnbTypeId,

@@ -1,0 +1,13 @@
+import { getBnbTypeFlags } from '@/core/utils';
+import { useActivity, useCruise, useGroup } from '@/features/checkout/blocks/useProductRecord';
+import { useBnbType } from './useBnbType';
+
+/** The product of an id, read as the kind that it is. */
+export function useProduct(id: number | string) {
+  const { data: kind } = useBnbType({ id });
+  const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
+  const group = useGroup({ id, enabled: isGroup });
+  const cruise = useCruise({ id, enabled: isCruise });
+  const activity = useActivity({ id, enabled: !!kind && !isGroup && !isCruise });
+  return { isGroup, isCruise, product: (isGroup ? group : isCruise ? cruise : activity).data };
+}

@@ -1,0 +1,99 @@
+import { keepPreviousData } from '@tanstack/react-query';
+
+import type { ActivityRecord, GroupTour, RoomReply, RoomsReply } from '@/data/http';
+import { useAppSelector } from '@/data/store';
+import {
+  TOUR_SEARCH_MODE,
+  useActivityPackages,
+  useCruiseRooms,
+  useGroupTours,
+} from '@/features/checkout/blocks/useProductUnits';
+import { getPackageData, type PackageRow } from '../blocks/packageRows';
+
+type Choice = {
+  roomId: number;
+  ratePlanId: number;
+  isGroup: boolean;
+  isCruise: boolean;
+  /** None while it is loaded. */
+  product: ActivityRecord | undefined;
+  quantity: number;
+  adult: number;
+  childAges: readonly number[];
+  /** The guest wants something else than one unit for those it includes. */
+  isChanged: boolean;
+};
+
+export type ShownPackage = { room?: RoomReply | GroupTour } & Partial<Omit<PackageRow, 'room'>>;
+
+/** A package with the price of exactly what the guest has chosen. */
+export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
+  const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+  const allIds = product?.packageIds?.join(',') ?? '';
+  const ownId = String(roomId);
+  const isActivity = !!product && !isGroup && !isCruise;
+  const coupons = { coupon: product?.coupon, ovCoupon: product?.ovCoupon };
+  const wish = {
+    roomQuantity: guests.quantity,
+    adult: guests.adult,
+    childAges: guests.childAges.join(','),
+  };
+
+  // What the product's page has asked for already.
+  const allTours = useGroupTours({
+    tourIds: allIds,
+    searchMode: TOUR_SEARCH_MODE.MONTH,
+    enabled: isGroup && !!allIds && !!startDate,
+  });
+  const allCabins = useCruiseRooms({
+    roomIds: allIds,
+    checkInDate: startDate,
+    ...coupons,
+    enabled: isCruise && !!allIds,
+  });
+  const allPackages = useActivityPackages({ roomIds: allIds, enabled: isActivity });
+
+  const ownTour = useGroupTours({
+    tourIds: ownId,
+    quantity: guests.quantity,
+    searchMode: TOUR_SEARCH_MODE.DAY,
+    requireFreshFlightInfo: true,
+    enabled: isGroup && !!startDate,
+    placeholderData: keepPreviousData,
+  });
+  const ownCabin = useCruiseRooms({
+    roomIds: ownId,
+    checkInDate: startDate,
+    ...wish,
+    ...coupons,
+    enabled: isCruise && !!product,
+  });
+  const ownPackage = useActivityPackages({
+    roomIds: ownId,
+    ...wish,
+    enabled: isActivity,
+    placeholderData: keepPreviousData,
+  });
+
+  const [list, own] = isGroup ? [allTours, ownTour] : isCruise ? [allCabins, ownCabin] : [allPackages, ownPackage];
+  const isLoading = (isChanged || !!own.data) && (list.isFetching || own.isFetching);
+
+  function findShown(): ShownPackage {
+    if (isGroup) {
+      const { tours = [] } = (isChanged && ownTour.data) || allTours.data || {};
+      // One package leaves on several days of the month.
+      const tour = tours.find(({ id, date }) => id === roomId && date === startDate);
+      return tour ? { room: tour, ...getPackageData(tour.ratePlan) } : {};
+    }
+    const [listReply, ownReply] = isCruise ? [allCabins.data, ownCabin.data] : [allPackages.data, ownPackage.data];
+    return findPackage((isChanged && ownReply) || listReply, roomId, ratePlanId);
+  }
+  return { shown: findShown(), isLoading };
+}
+
+function findPackage(reply: Partial<RoomsReply> = {}, roomId: number, ratePlanId: number): ShownPackage {
+  const room = reply.rooms?.find(({ id }) => id === roomId);
+  const plan = room?.ratePlans.find(({ id }) => id === ratePlanId);
+  if (!room || !plan) return {};
+  return { room, ...getPackageData(plan, reply.ratePlans, reply.paidItems, reply.refundPolicies) };
+}
