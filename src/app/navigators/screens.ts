@@ -127,7 +127,7 @@ export const SCREENS = {
   ActivityPackageModulePicker: () =>
     require('@/features/activities/screens/ActivityPackageModulePicker').ActivityPackageModulePicker,
   ActivityInfo: () => require('@/features/activities/screens/ActivityInfo').ActivityInfo,
-  PackageInfo: notBuilt,
+  PackageInfo: () => require('@/features/activities/screens/PackageInfo').PackageInfo,
 
   // group-tours
   GroupList: notBuilt,
