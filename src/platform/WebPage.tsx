@@ -4,6 +4,7 @@ import { WebView } from 'react-native-webview';
 
 export type WebPageHandle = {
   reload: () => void;
+  stop: () => void;
   /** Runs in the page that shows now. */
   runScript: (script: string) => void;
 };
@@ -15,18 +16,29 @@ export type WebPageProps = {
   /** What the page posts to the app; anything but a text is left out. */
   onMessage?: (message: string) => void;
   onError?: () => void;
+  /** The guest, or the page itself, has gone on to another address. */
+  onAddressChange?: (address: string) => void;
   /** A bank's page: it may lead to any address, and some phones draw it only without the graphics chip. */
   isBankPage?: boolean;
   ref?: Ref<WebPageHandle>;
 };
 
 /** A page of the web inside a screen, with an indicator until it has loaded. */
-export function WebPage({ source, script, onMessage, onError, isBankPage = false, ref }: WebPageProps) {
+export function WebPage({
+  source,
+  script,
+  onMessage,
+  onError,
+  onAddressChange,
+  isBankPage = false,
+  ref,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(
     ref,
     () => ({
       reload: () => view.current?.reload(),
+      stop: () => view.current?.stopLoading(),
       runScript: (text) => view.current?.injectJavaScript(`${text}\ntrue;`),
     }),
     [],
@@ -46,6 +58,7 @@ export function WebPage({ source, script, onMessage, onError, isBankPage = false
         if (typeof data === 'string') onMessage?.(data);
       }}
       onError={() => onError?.()}
+      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
     />
   );
 }

@@ -10,12 +10,13 @@ function runIn(frame: HTMLIFrameElement | null, script: string) {
 }
 
 /** A frame. Pages of other sites can be shown, but neither changed nor listened to. */
-export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, onMessage, ref }) => {
+export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, onMessage, onAddressChange, ref }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(
     ref,
     () => ({
       reload: () => frame.current?.setAttribute('src', source),
+      stop: () => frame.current?.contentWindow?.stop(),
       runScript: (text) => runIn(frame.current, text),
     }),
     [source],
@@ -37,6 +38,8 @@ export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, on
       src={source}
       onLoad={() => {
         if (script) runIn(frame.current, script);
+        const address = frame.current?.contentDocument?.URL;
+        if (address) onAddressChange?.(address);
       }}
       style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
     />

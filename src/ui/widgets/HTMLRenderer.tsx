@@ -12,9 +12,9 @@ type HTMLRendererProps = {
   source: { html: string };
   /** Texts take the width they are in, and pictures that of the screen. */
   contentWidth?: number;
-  /** By tag, over the app's own styles. */
+  /** By tag, over the app's own styles; "marker" is the bullet or number of a list's entry. */
   tagStyles?: Record<string, TextStyle>;
-  /** The same for the boxes of block tags; "marker" is a list's bullet or number. */
+  /** The same for the boxes of block tags. */
   blockStyles?: Record<string, ViewStyle>;
   /** Takes the press on a link, which else opens outside the app. */
   onLinkPress?: (url: string) => void;
@@ -119,7 +119,7 @@ function renderList(list: Element, context: Context): ReactNode {
     <View style={context.boxes[list.name]}>
       {items.map((item, index) => (
         <View key={index} style={{ flexDirection: 'row' }}>
-          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }, context.boxes.marker]}>
+          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }, context.styles.marker]}>
             {list.name === 'ol' ? `${start + index}.` : '•'}
           </Text>
           <View style={context.boxes.li}>{renderBlocks(item.children, enter(item, context))}</View>

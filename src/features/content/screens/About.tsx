@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { SitePage } from '@/ui/widgets/SitePage';
+import { getPageCleanUp } from '../pageCleanUp';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    Static: { source?: string; title?: string };
+    ReviewForm: { source?: string; title?: string };
+  }
+}
+
+/** A page of the agency's web site. The review form leads back into the app when the member has sent or left it. */
+export function About() {
+  const { source = '' } = useRouteParams(ROUTE_NAME_MAP.STATIC);
+  // What the page is for is decided by the address it was opened with, wherever its links lead.
+  const [script] = useState(() => getPageCleanUp(source));
+  const [isReview] = useState(() => source.includes('review'));
+
+  function followReview(address: string, stop: () => void) {
+    const isDone = address.includes('/reviews/reviewed');
+    if (!isDone && address.includes('/review')) return;
+    stop();
+    navigate(ROUTE_NAME_MAP.TAB_STACK, {
+      screen: ROUTE_NAME_MAP.INDEX_STACK,
+      params: { screen: ROUTE_NAME_MAP.INDEX },
+    });
+    if (!isDone) return;
+    navigate(ROUTE_NAME_MAP.REVIEW_STACK, {
+      screen: ROUTE_NAME_MAP.REVIEW_LIST,
+      params: { initialStatus: REVIEW_TYPES.REVIEWED },
+    });
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
+      <SitePage
+        testID="web-page"
+        source={source}
+        script={script}
+        onAddressChange={isReview ? followReview : undefined}
+      />
+    </KeyboardAvoidingView>
+  );
+}

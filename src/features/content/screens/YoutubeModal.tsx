@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Dimensions, StatusBar } from 'react-native';
+
+import { envConfig, getIOSStatusBarHeight } from '@/core/config';
+import { useAppSelector } from '@/data/store';
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import { Icon } from '@/ui/icons/Icon';
+import { CloseButton, Wrapper } from './YoutubeModal.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    YoutubeModal: { videoId: string };
+  }
+}
+
+/** A stay's video, on a screen of its own. */
+export function YoutubeModal() {
+  const { videoId } = useRouteParams(ROUTE_NAME_MAP.YOUTUBE_MODAL);
+  const isActive = useAppSelector(({ app }) => app.runningState === 'active');
+  const [width] = useState(() => Dimensions.get('screen').width);
+
+  return (
+    <Wrapper testID="video-sheet">
+      <StatusBar hidden />
+      <VideoPlayer
+        videoId={videoId}
+        width={width}
+        height={width * 0.5625}
+        isPlaying={isActive}
+        referrer={envConfig.WEB_DOMAIN}
+      />
+      <CloseButton
+        testID="video-close-btn"
+        role="button"
+        style={{ top: getIOSStatusBarHeight() }}
+        onPress={() => goBack()}
+      >
+        <Icon name="times" size={20} gapWidth={0} />
+      </CloseButton>
+    </Wrapper>
+  );
+}
