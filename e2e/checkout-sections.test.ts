@@ -55,7 +55,7 @@ journey(
         ({ method, path }) => method === 'POST' && path.endsWith('/order'),
       );
     }
-    const { resident, specialRequests, checkInTime } = orders[0]?.body as Record<string, Record<string, string>>;
+    const { resident, specialRequests, checkInTime } = orders[0]!.body as Record<string, Record<string, string>>;
     assert.deepEqual(
       [resident?.firstName, resident?.instantMessageId, specialRequests, checkInTime],
       ['Bo', '+886912345678', 'A cot, please', '16:30'],
