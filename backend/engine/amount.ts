@@ -69,7 +69,10 @@ export function amountRecord(
         foods: Object.fromEntries(plan.foods.map((food) => [food, { count: room.count }])),
         paidItems: plan.paidItemIds.flatMap((id) => {
           const item = db.paidItems.get(String(id));
-          const description = Object.values(item?.descriptionList ?? {}).join('');
+          // Rooms tell of an item in HTML, orders in plain text.
+          const description = Object.values(item?.descriptionList ?? {})
+            .map((html) => String(html).replace(/<[^>]+>/g, ''))
+            .join('\n');
           return item ? [{ name: item.names[locale], count: room.count, chargedBy: 1, description }] : [];
         }),
         totalWithoutDiscount: list,

@@ -119,12 +119,15 @@ export const ChipRow = styled.View`
 `;
 
 export const Chip = styled.View`
+  flex-shrink: 0;
   padding: 2px ${spacing[1]};
   border-radius: 2px;
   background-color: ${colors.neutral[2]};
 `;
 
-export const ChipText = styled(SmallText)`
+/** Chips that find no room are cut off; none wraps. */
+export const ChipText = styled(SmallText).attrs({ numberOfLines: 1 })`
+  flex-shrink: 0;
   color: ${colors.neutral[7]};
 `;
 

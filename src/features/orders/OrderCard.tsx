@@ -209,7 +209,7 @@ function UpsellingOptions({ options }: { options: AddOnChip[] }) {
       <ChipText>{t('order_list_add_on_label')}</ChipText>
       {options.map(({ id, text }) => (
         <Chip key={id}>
-          <ChipText numberOfLines={1}>{t(text)}</ChipText>
+          <ChipText>{t(text)}</ChipText>
         </Chip>
       ))}
     </ChipRow>

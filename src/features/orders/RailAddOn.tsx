@@ -1,4 +1,5 @@
 import type { MemberOrderDetail } from '@/data/http';
+import { THSR_OVER_BOOKABLE_DAY_TRAIN_NO } from '@/data/rules/rail';
 import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
 import { OrderSummaryHeader } from './blocks/OrderSummaryHeader';
 import { THSRScheduleCard } from './blocks/THSRScheduleCard';
@@ -21,12 +22,21 @@ export function RailAddOn({ order, refetchOrderDetail, setOrderStatus }: RailAdd
         setOrderStatus={setOrderStatus}
         isUpsellingItem
       />
-      <WhiteSection>
-        {getThsrTicketType(order.thsr).map(({ tickets: _, ...leg }, index) => (
-          <THSRScheduleCard key={index} orderStatus={order.orderStatus} {...leg} />
-        ))}
-      </WhiteSection>
+      <RailTrips order={order} />
       <MemberOrderPriceBreakdown data={order} />
     </>
+  );
+}
+
+/** By which trains the guests of an order travel, once these are known. */
+export function RailTrips({ order }: { order: MemberOrderDetail }) {
+  const trips = getThsrTicketType(order.thsr).filter(({ trainNo }) => trainNo !== THSR_OVER_BOOKABLE_DAY_TRAIN_NO);
+  if (trips.length === 0) return null;
+  return (
+    <WhiteSection testID="order-rail-trips">
+      {trips.map(({ tickets: _, ...trip }, index) => (
+        <THSRScheduleCard key={index} orderStatus={order.orderStatus} {...trip} />
+      ))}
+    </WhiteSection>
   );
 }

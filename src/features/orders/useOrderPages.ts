@@ -5,6 +5,7 @@ import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
+import { normalizeListItem } from './blocks/normalizeOrder';
 import { getAskedStatus } from './orderTabs';
 
 const ORDER_LIST_LIMIT = 20;
@@ -25,7 +26,10 @@ export function useOrderPages(status: string, isEnabled: boolean) {
       };
       return {
         queryKey: ['OrderList', query.offset, status, token, locale],
-        queryFn: async () => (await api.member.fetchOrderList(query, asMember(token))).data,
+        queryFn: async () => {
+          const { orders = [], totalCount } = (await api.member.fetchOrderList(query, asMember(token))).data;
+          return { orders: orders.map(normalizeListItem), totalCount };
+        },
         enabled: isEnabled,
         // A guest who comes back from the phone's other apps goes on reading where they were.
         refetchOnWindowFocus: false,

@@ -5,6 +5,7 @@ import { api, type MemberOrderDetail, type OrderPaymentDetail } from '@/data/htt
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { normalizeOrder } from './normalizeOrder';
 
 /** What the sections of an order draw: the member's own order, or one that was just paid. */
 export type ShownOrder = MemberOrderDetail | OrderPaymentDetail;
@@ -29,7 +30,8 @@ export function useMemberOrder(orderId: string | undefined) {
   const token = useAppSelector(({ user }) => user.token);
   return useQuery({
     queryKey: ['OrderDetail', orderId, token, locale],
-    queryFn: async () => (await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data,
+    queryFn: async () =>
+      normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
     // A guest who comes back from the phone's other apps goes on reading where they were.
     refetchOnWindowFocus: false,

@@ -33,7 +33,7 @@ import { openProduct } from '../blocks/openProduct';
 import { ORDER_PHASES } from '../blocks/orderStatus';
 import { OrdersFailure } from '../OrdersFailure';
 import { getPolicyChoices } from '../policyChoices';
-import { RailAddOn } from '../RailAddOn';
+import { RailAddOn, RailTrips } from '../RailAddOn';
 import { TravellerSections } from '../TravellerSections';
 import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
 
@@ -107,6 +107,7 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
         {!getBnbTypeFlags(bnb.bnbType).isGroup && !isTHSRBnb && !isPackageMode && (
           <MemberOrderRatePlanInfo data={order} />
         )}
+        {!!isTHSRBnb && <RailTrips order={order} />}
         <MemberOrderPriceBreakdown data={order} />
         {!!isGoingOn && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
         <TravellerSections order={order} />
