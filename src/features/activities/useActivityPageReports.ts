@@ -12,6 +12,7 @@ import {
   sendActivityStandardEvent,
   sendActivityZuRivivere,
 } from './blocks/activityViewReports';
+import { useListedPackages } from './blocks/packageMode/useListedPackages';
 import { useActivityPackagesData } from './blocks/useActivityPackagesData';
 
 type ActivityVisit = {
@@ -21,18 +22,44 @@ type ActivityVisit = {
   activityStartDate?: string | null;
 };
 
+type Offers = {
+  offers: Parameters<typeof generateViewItem>[0]['roomsData'];
+  /** The answer that they come from; none while it is awaited. */
+  answer: unknown;
+  currency: string;
+  isPackageMode?: boolean;
+};
+
 const PAGE_DELAY_MS = 300;
 
-/** Reports a visit of an activity's page, beside it and without ever getting in its way. */
-export function useActivityPageReports({ activityId, activity, activityStartDate }: ActivityVisit) {
-  const { locale } = useLocale();
-  const dispatch = useAppDispatch();
-  const criteria = useAppSelector(({ search }) => search.criteria);
+/** Reports a visit of an activity's page. */
+export function useActivityPageReports(visit: ActivityVisit) {
+  const { activity, activityStartDate } = visit;
   const { packages, packageData } = useActivityPackagesData({
     packageIds: activity?.packageIds ?? [],
     activityStartDate,
     isCruise: getBnbTypeFlags(activity?.type.id).isCruise,
   });
+  const answer = packageData.rooms?.length ? packageData : undefined;
+  useVisitReports(visit, { offers: packages, answer, currency: CURRENCY_TWD });
+}
+
+/** Reports a visit of an activity whose packages guests put together. */
+export function usePackagePageReports(visit: ActivityVisit) {
+  const { currency } = useLocale();
+  const { packages, reply } = useListedPackages(visit.activity?.packageIds ?? []);
+  const offers = packages.map(({ id, lowestPrice }) => ({ ratePlan: { id, defaultPrice: lowestPrice } }));
+  useVisitReports(visit, { offers, answer: reply, currency, isPackageMode: true });
+}
+
+/** Reports beside the page, without ever getting in its way. */
+function useVisitReports(
+  { activityId, activity, activityStartDate }: ActivityVisit,
+  { offers, answer, currency, isPackageMode }: Offers,
+) {
+  const { locale } = useLocale();
+  const dispatch = useAppDispatch();
+  const criteria = useAppSelector(({ search }) => search.criteria);
   const isViewReported = useRef(false);
   const isItemReported = useRef(false);
   const isInHistory = useRef(false);
@@ -43,7 +70,7 @@ export function useActivityPageReports({ activityId, activity, activityStartDate
   }, [locale, activityId]);
 
   const reportView = useEffectEvent((data: ActivityRecord) => {
-    const view = { data, criteria, urlActivityStartDate: activityStartDate };
+    const view = { data, criteria, urlActivityStartDate: activityStartDate, isPackageMode };
     sendActivityZuRivivere(view);
     sendActivityStandardEvent(view);
     sendActivityCustomEvent(view);
@@ -57,7 +84,7 @@ export function useActivityPageReports({ activityId, activity, activityStartDate
   const reportItem = useEffectEvent(async (bnbData: ActivityRecord) => {
     const query = { ...criteria, activityStartDate: activityStartDate ? criteria.activityStartDate : undefined };
     const quantity = criteria.roomQuantity;
-    const payload = await generateViewItem({ bnbData, roomsData: packages, quantity, currency: CURRENCY_TWD, query });
+    const payload = await generateViewItem({ bnbData, roomsData: offers, quantity, currency, query });
     ZuRivivere.logEvent(GA_STANDARD_EVENT.VIEW_ITEM, payload);
   });
   useEffect(() => {
@@ -66,10 +93,10 @@ export function useActivityPageReports({ activityId, activity, activityStartDate
   }, [criteria, activityStartDate]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the criteria may have asked for another report.
   useEffect(() => {
-    if (!activity || !packageData.rooms?.length || isItemReported.current) return;
+    if (!activity || !answer || isItemReported.current) return;
     isItemReported.current = true;
     reportItem(activity).catch(() => undefined);
     if (!isInHistory.current) dispatch(addBrowsingHistory(activity));
     isInHistory.current = true;
-  }, [activity, packageData, criteria, dispatch]);
+  }, [activity, answer, criteria, dispatch]);
 }

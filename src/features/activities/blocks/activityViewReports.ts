@@ -17,6 +17,8 @@ interface ActivityView {
   criteria: Partial<Pick<SearchCriteria, 'activityStartDate' | 'adult' | 'child'>>;
   /** The day that the page was opened with. */
   urlActivityStartDate?: string | null;
+  /** Its packages are put together from modules; such pages tell less of places. */
+  isPackageMode?: boolean;
 }
 
 // Tours have words of their own, cruises are told as activities.
@@ -27,15 +29,15 @@ const getEventName = (data: Product) =>
 
 const getPlaceName = (place?: { name: string; secName?: string }) => place?.secName || place?.name;
 
-function getViewFacts({ data, criteria, urlActivityStartDate }: ActivityView) {
+function getViewFacts({ data, criteria, urlActivityStartDate, isPackageMode }: ActivityView) {
   const startDate = criteria.activityStartDate || urlActivityStartDate;
   const { regions = [] } = data;
   return {
     startDay: startDate ? getFormatDate(startDate, 'YYYY-MM-DD') : null,
     startWeek: startDate ? getFormatDate(startDate, 'YYYY-ww') : null,
     people: getPeopleCount({ adultCount: criteria.adult || 1, childCount: criteria.child?.length }),
-    regionNames: regions.map(({ name }) => name).join(),
-    placeNames: regions.flatMap(({ pois = [] }) => pois.map(({ name }) => name)).join(),
+    regionNames: isPackageMode ? undefined : regions.map(({ name }) => name).join(),
+    placeNames: isPackageMode ? undefined : regions.flatMap(({ pois = [] }) => pois.map(({ name }) => name)).join(),
   };
 }
 
@@ -82,8 +84,10 @@ export function sendActivityZuRivivere(view: ActivityView): void {
 }
 
 /** Tells the segmentation service which product was seen. */
-export function sendActivityStandardEvent({ data }: { data: Product }): void {
-  const item = { id: Number(data.id) || null, name: data.name || null };
+export function sendActivityStandardEvent({ data, isPackageMode }: Pick<ActivityView, 'data' | 'isPackageMode'>): void {
+  const item = isPackageMode
+    ? { id: String(data.id ?? ''), name: data.name ?? '' }
+    : { id: Number(data.id) || null, name: data.name || null };
   segmentation.trackEvent(atPage(OSGEventBuilder.productImpression([item]), data));
 }
 
@@ -109,7 +113,7 @@ function getCustomContent(view: ActivityView, stored: Record<string, unknown>, c
   }
   return {
     ...visit,
-    city: getPlaceName(data.address.city) || null,
+    city: (!view.isPackageMode && getPlaceName(data.address.city)) || null,
     country: getPlaceName(data.address.country) || null,
     bnb_id: data.id || null,
     bnb_type: data.type.nameEn || null,

@@ -34,6 +34,8 @@ import { BottomBar } from '../blocks/BottomBar';
 import { ItinerarySection } from '../blocks/ItinerarySection';
 import { Navbar } from '../blocks/Navbar';
 import { Overview } from '../blocks/Overview';
+import { PackageModuleBottomBar } from '../blocks/PackageModuleBottomBar';
+import { PackageModuleSection } from '../blocks/PackageModuleSection';
 import { PackageSection } from '../blocks/PackageSection';
 import { SectionTitle } from '../blocks/SectionTitle';
 
@@ -41,10 +43,16 @@ type ActivityTab = PageTab & { trackingGroup?: string };
 
 const FIRST_TABS: readonly string[] = [TAB_ITEM_MAP.overview, TAB_ITEM_MAP.package];
 
+type ActivityPageProps = {
+  activity: ActivityRecord;
+  /** Guests put its packages together themselves. */
+  isPackageMode?: boolean;
+};
+
 /** The activity page, once there is an activity to show. */
-export function ActivityPage({ activity }: { activity: ActivityRecord }) {
+export function ActivityPage({ activity, isPackageMode = false }: ActivityPageProps) {
   const { locale } = useLocale();
-  const { isGroup = false } = useRouteParams('Activity');
+  const { isGroup = false, parentOrderId } = useRouteParams('Activity');
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
@@ -59,10 +67,12 @@ export function ActivityPage({ activity }: { activity: ActivityRecord }) {
     onMomentumEnd: followScroll,
   });
 
-  const { type, hostId, journey, dynamicContents = [] } = activity;
+  const { type, hostId, journey, packageIds = [], dynamicContents = [] } = activity;
   const hasJourney = !!journey && (!!journey.overview || !!journey.daily?.length);
   const hasBottomBar = !FIRST_TABS.includes(activeTab);
-  const hasContact = VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES.includes(type.id) || CLUB_MED_DATA.HOST_IDS.includes(hostId);
+  const hasContact =
+    VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES.includes(type.id) ||
+    (!isPackageMode && CLUB_MED_DATA.HOST_IDS.includes(hostId));
   const surveyLink = isGroup ? envConfig.GROUP_PAGE_SURVEY_LINK : envConfig.ACTIVITY_PAGE_SURVEY_LINK;
 
   function showPackages() {
@@ -97,7 +107,17 @@ export function ActivityPage({ activity }: { activity: ActivityRecord }) {
           <Overview activity={activity} />
         </Section>
         <Section onLayout={blocks.register(TAB_ITEM_MAP.package)}>
-          <PackageSection bnbTypeId={type.id} />
+          {isPackageMode ? (
+            <PackageModuleSection
+              packageIds={packageIds}
+              activityId={activity.id}
+              bnbTypeId={type.id}
+              isSubProduct={activity.isSubProduct === true}
+              parentOrderId={parentOrderId}
+            />
+          ) : (
+            <PackageSection bnbTypeId={type.id} />
+          )}
         </Section>
         {!!hasJourney && (
           <Section onLayout={blocks.register(TAB_ITEM_MAP.itinerary)}>
@@ -106,16 +126,17 @@ export function ActivityPage({ activity }: { activity: ActivityRecord }) {
         )}
         {dynamicContents.map(({ title, content }, index) => (
           <DynamicSection key={index} onLayout={blocks.register(getDynamicId(index))}>
-            <ReadMore
-              isDynamic
-              clickEventName="dynamic_content_view_more"
-              showEventName="show_dynamic_content_view_more"
-            >
-              <DynamicWrapper>
-                <SectionTitle>{title}</SectionTitle>
-                <HTMLRenderer source={{ html: content }} />
-              </DynamicWrapper>
-            </ReadMore>
+            {isPackageMode ? (
+              <DynamicContent title={title} html={content} />
+            ) : (
+              <ReadMore
+                isDynamic
+                clickEventName="dynamic_content_view_more"
+                showEventName="show_dynamic_content_view_more"
+              >
+                <DynamicContent title={title} html={content} />
+              </ReadMore>
+            )}
           </DynamicSection>
         ))}
         {locale === LOCALE_ZH_TW && (
@@ -126,7 +147,12 @@ export function ActivityPage({ activity }: { activity: ActivityRecord }) {
         <FooterSpace />
       </Animated.ScrollView>
       {!!survey.isOpen && <Survey type="popup" link={surveyLink} bnbTypeName={type.name} onPopupClose={survey.close} />}
-      {!!hasBottomBar && <BottomBar onPress={showPackages} />}
+      {!!hasBottomBar &&
+        (isPackageMode ? (
+          <PackageModuleBottomBar packageIds={packageIds} onPress={showPackages} />
+        ) : (
+          <BottomBar onPress={showPackages} />
+        ))}
       <Navbar {...styles} navigation={navigation} activity={activity} activityStartDate={startDate} />
       {!!hasContact && (
         <HumanTouchActionButton
@@ -135,12 +161,21 @@ export function ActivityPage({ activity }: { activity: ActivityRecord }) {
           bnbTypeId={type.id}
           bnbTypeName={type.name}
           activityId={activity.id}
-          autoTooltipDelay={AUTO_TOOLTIP_DELAY.VIEW_PAGE}
+          autoTooltipDelay={isPackageMode ? undefined : AUTO_TOOLTIP_DELAY.VIEW_PAGE}
           isShiftInView={hasBottomBar}
           countryId={activity.address.country?.id}
         />
       )}
     </Container>
+  );
+}
+
+function DynamicContent({ title, html }: { title: string; html: string }) {
+  return (
+    <DynamicWrapper>
+      <SectionTitle>{title}</SectionTitle>
+      <HTMLRenderer source={{ html }} />
+    </DynamicWrapper>
   );
 }
 

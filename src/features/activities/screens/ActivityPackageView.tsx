@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import { CURRENCY_TWD } from '@/core/locale';
+import { useAppDispatch } from '@/data/store';
+import { setCriteriaByTemp } from '@/data/store/search';
+import { MULTIPLE_CURRENCY_TYPES } from '@/features/checkout/blocks/packageTickets';
+import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { useRouteParams } from '@/navigation';
+import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
+import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { useActivity } from '../blocks/packageMode/useActivity';
+import { usePageLanguage } from '../blocks/usePageLanguage';
+import { usePackagePageReports } from '../useActivityPageReports';
+import { ActivityPage } from './ActivityPage';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    ActivityPackageView: {
+      /** From a link its digits as text. */
+      activityId?: number | string;
+      /** "YYYY-MM-DD" */
+      activityStartDate?: string | null;
+      /** The order that the product is added to. */
+      parentOrderId?: string | null;
+    };
+  }
+}
+
+/** An activity whose packages guests put together themselves. */
+export function ActivityPackageView() {
+  usePushNotificationTracking();
+  const { activityId, activityStartDate } = useRouteParams('ActivityPackageView');
+  const dispatch = useAppDispatch();
+  const { data: activity, error } = useActivity({ id: activityId });
+
+  useEffect(() => {
+    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
+  }, [dispatch, activityStartDate]);
+  useProductFailure({ error, hasProduct: !!activity, isNowhere: !activityId });
+  usePackagePageReports({ activityId, activity, activityStartDate });
+  const keepsCurrency = MULTIPLE_CURRENCY_TYPES.includes(activity?.type.id ?? 0);
+  const isReady = usePageLanguage({ currency: keepsCurrency ? undefined : CURRENCY_TWD, isEnabled: !!activity });
+
+  if (!activity || !isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  return <ActivityPage isPackageMode activity={activity} />;
+}
