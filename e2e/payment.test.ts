@@ -56,8 +56,16 @@ async function openPayment(guest: Guest): Promise<MadeOrder> {
 
 const requests = async ({ backend }: Guest) => backend.log('/payment-api/v1/pay-by-prime');
 
-async function fillCard({ shown }: Guest, number: string) {
+async function fillCard({ page, shown }: Guest, number: string) {
+  for (const [picker, option] of [
+    ['cardMonth', '12-11'],
+    ['cardYear', `${(new Date().getFullYear() + 1) % 100}-1`],
+  ] as const) {
+    await shown(picker).click();
+    await page.getByTestId(`picker-${option}`).click();
+  }
   await shown('cardNumber').fill(number);
+  await shown('cardCcv').fill('123');
   await shown('cardHolderNameEn').fill('ANN HO');
   await shown('cardHolderEmail').fill('ann@example.test');
 }

@@ -1,12 +1,13 @@
 import type { ImageStyle } from 'react-native';
 import styled from 'styled-components/native';
 
+import { FormScrollView } from '@/ui/form/FormScrollView';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 
 // Shared by all screens on which something is paid.
 
-export const Container = styled.ScrollView.attrs({ keyboardShouldPersistTaps: 'handled' })`
+export const Container = styled(FormScrollView)`
   flex: 1;
   background-color: ${colors.neutral[2]};
 `;

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { dateLibrary, type MessageKey } from '@/core/locale';
+import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { type CardCheckName, type CardFields, createCreditCardValidator } from './cardRules';
 
 export type Warnings = Partial<Record<CardCheckName, MessageKey | ''>>;
@@ -34,8 +36,10 @@ export function useCardForm(channel: string, restored?: { fields?: Partial<CardF
     warnings: restored?.warnings ?? {},
   }));
   const validator = createCreditCardValidator(channel);
+  const { registerFieldRef, scrollToFirstError } = useFormErrorScroll();
 
   return {
+    registerFieldRef,
     fields,
     warnings,
     change(part: Partial<CardFields>) {
@@ -49,11 +53,13 @@ export function useCardForm(channel: string, restored?: { fields?: Partial<CardF
         warnings: { ...form.warnings, [name]: validator[name]({ [name]: form.fields[name] }) },
       }));
     },
-    /** Looks at the whole form and says whether the card can be paid with. */
-    checkAll(): boolean {
-      const found = Object.entries(validator).map(([name, rule]) => [name, rule(fields)] as const);
-      setForm((form) => ({ ...form, warnings: Object.fromEntries(found) }));
-      return found.every(([, warning]) => warning === '');
+    /** Looks at the whole form, shows what is wrong, and says whether the card can be paid with. */
+    checkAll(page: RefObject<ScrollViewInstance | null>): boolean {
+      const found: Warnings = Object.fromEntries(Object.entries(validator).map(([name, rule]) => [name, rule(fields)]));
+      setForm((form) => ({ ...form, warnings: found }));
+      const cardYear = found.cardYear || found.cardYearMonth;
+      scrollToFirstError({ ...found, cardYear }, page, { fieldOrder: [] });
+      return Object.values(found).every((warning) => warning === '');
     },
   };
 }

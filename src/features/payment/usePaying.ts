@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { envConfig, PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
@@ -44,6 +45,8 @@ interface PayingInput {
   params: PaymentParams;
   order: PaymentOrder;
   form: CardForm;
+  /** What holds the form, to show what is wrong in it. */
+  page: RefObject<ScrollViewInstance | null>;
   method: string;
   depositType: number | null;
   dialog: Dialog;
@@ -57,7 +60,7 @@ interface PayingInput {
  * One payment at a time, and none on top of one that may have gone through: where an answer is missing, the server is
  * asked how the order stands before anything is said or charged.
  */
-export function usePaying({ params, order, form, method, depositType, dialog, onPaid, onFailure }: PayingInput) {
+export function usePaying({ params, order, form, page, method, depositType, dialog, onPaid, onFailure }: PayingInput) {
   const dispatch = useAppDispatch();
   const setRouteParams = useSetRouteParams();
   const { t } = useLocale();
@@ -109,7 +112,7 @@ export function usePaying({ params, order, form, method, depositType, dialog, on
   }
 
   async function payByCard() {
-    if (!form.checkAll()) {
+    if (!form.checkAll(page)) {
       end();
       return;
     }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAYMENT_METHOD_TAP_PAY, thirdPartyPayment } from '@/core/config';
@@ -46,6 +47,7 @@ export function BalancePayment() {
   const order = useMemberOrder(orderId);
   const form = useCardForm(PAYMENT_METHOD_TAP_PAY);
   const dialog = useDialog();
+  const page = useRef<ScrollViewInstance>(null);
   const [isBusy, setIsBusy] = useState(false);
   // Two presses may come before the screen is drawn again.
   const isPaying = useRef(false);
@@ -88,7 +90,7 @@ export function BalancePayment() {
     if (isPaying.current) return;
     isPaying.current = true;
     setIsBusy(true);
-    if (!form.checkAll()) {
+    if (!form.checkAll(page)) {
       end();
       return;
     }
@@ -185,7 +187,7 @@ export function BalancePayment() {
 
   return (
     <>
-      <Container testID="balance-payment" contentContainerStyle={{ paddingBottom: bottom }}>
+      <Container ref={page} testID="balance-payment" contentContainerStyle={{ paddingBottom: bottom }}>
         <PaymentInfoCard
           title={t('payment_tsp_rest_paid_item')}
           items={[

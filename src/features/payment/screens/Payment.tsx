@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
@@ -75,6 +76,7 @@ export function Payment() {
   const [depositType, setDepositType] = useState<number | null>(null);
   const [hasApplePay, setHasApplePay] = useState(false);
   const dialog = useDialog();
+  const page = useRef<ScrollViewInstance>(null);
   const [failure, setFailure] = useState<PaymentErrorType | null>(null);
 
   const order = usePaymentOrder(params, depositType);
@@ -105,6 +107,7 @@ export function Payment() {
     params,
     order,
     form,
+    page,
     method,
     depositType,
     dialog,
@@ -236,7 +239,7 @@ export function Payment() {
 
   return (
     <>
-      <Container testID="payment" contentContainerStyle={{ paddingBottom: bottom }}>
+      <Container ref={page} testID="payment" contentContainerStyle={{ paddingBottom: bottom }}>
         <AnnouncementWrap>
           <Announcement
             type="warning"
