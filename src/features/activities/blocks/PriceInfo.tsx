@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { dateLibrary, useLocale } from '@/core/locale';
 import { getFormatDate } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
-import { getBnbTypeFlags } from '@/core/utils';
 import { useAppSelector } from '@/data/store';
-import { useActivity, useCruise, useGroup } from '@/features/checkout/blocks/useProductRecord';
 import { PlanPriceInfo } from '@/features/rooms/blocks/PlanPriceInfo';
 import { MemberPriceTag } from '@/features/stay-list/blocks/MemberPriceTag';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -15,7 +13,7 @@ import { getInventoryText } from './getInventoryText';
 import { Actions, ButtonPlace, PriceRow, Stack, StatusText, Wide } from './PriceInfo.styles';
 import type { PackageRatePlan } from './packageRows';
 import { useActivitySchedule } from './useActivitySchedule';
-import { useBnbType } from './useBnbType';
+import { useProduct } from './useProduct';
 
 export type PriceInfoProps = {
   /** The package. */
@@ -61,7 +59,8 @@ export function PriceInfo({
 }: PriceInfoProps) {
   const texts = useLocale();
   const { t } = texts;
-  const { isGroup, isCruise, instantBooking } = useProductFacts();
+  const { activityId } = useRouteParams('Activity');
+  const { isGroup, isCruise, product } = useProduct(activityId);
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
 
   if (isAllSoldOut) {
@@ -116,7 +115,7 @@ export function PriceInfo({
               <Button
                 size="large"
                 testID={`activity-plan-book-btn-${room.id}`}
-                icon={instantBooking ? { type: 'solid', name: 'instant-book', color: AMBER } : undefined}
+                icon={product?.instantBooking ? { type: 'solid', name: 'instant-book', color: AMBER } : undefined}
                 isLoading={isLoading}
                 onPress={handleBookClick}
               >
@@ -133,17 +132,6 @@ export function PriceInfo({
       {!isVertical && memberPrice}
     </Stack>
   );
-}
-
-function useProductFacts() {
-  const { activityId: id } = useRouteParams('Activity');
-  const { data: kind } = useBnbType({ id });
-  const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
-  const group = useGroup({ id, enabled: isGroup });
-  const cruise = useCruise({ id, enabled: isCruise });
-  const activity = useActivity({ id, enabled: !!kind && !isGroup && !isCruise });
-  const record = isGroup ? group : isCruise ? cruise : activity;
-  return { isGroup, isCruise, instantBooking: record.data?.instantBooking === true };
 }
 
 type OtherDateProps = { isCruise: boolean; firstBookableDate: string; bnbTypeId?: number };

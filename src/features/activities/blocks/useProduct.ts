@@ -3,8 +3,9 @@ import { useActivity, useCruise, useGroup } from '@/features/checkout/blocks/use
 import { useBnbType } from './useBnbType';
 
 /** The product of an id, read as the kind that it is. */
-export function useProduct(id: number | string) {
-  const { data: kind } = useBnbType({ id });
+export function useProduct(id: number | string | undefined) {
+  // A product never changes its kind.
+  const { data: kind } = useBnbType({ id, options: { staleTime: Number.POSITIVE_INFINITY } });
   const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
   const group = useGroup({ id, enabled: isGroup });
   const cruise = useCruise({ id, enabled: isCruise });

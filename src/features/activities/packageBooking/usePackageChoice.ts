@@ -26,6 +26,8 @@ type Choice = {
 
 export type ShownPackage = { room?: RoomReply | GroupTour } & Partial<Omit<PackageRow, 'room'>>;
 
+const PAGE_FRESH_MS = 30_000;
+
 /** A package with the price of exactly what the guest has chosen. */
 export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
@@ -39,7 +41,7 @@ export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, produc
     childAges: guests.childAges.join(','),
   };
 
-  // What the product's page has asked for already.
+  // What the product's page has asked for just now.
   const allTours = useGroupTours({
     tourIds: allIds,
     searchMode: TOUR_SEARCH_MODE.MONTH,
@@ -50,8 +52,9 @@ export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, produc
     checkInDate: startDate,
     ...coupons,
     enabled: isCruise && !!allIds,
+    staleTime: PAGE_FRESH_MS,
   });
-  const allPackages = useActivityPackages({ roomIds: allIds, enabled: isActivity });
+  const allPackages = useActivityPackages({ roomIds: allIds, enabled: isActivity, staleTime: PAGE_FRESH_MS });
 
   const ownTour = useGroupTours({
     tourIds: ownId,
