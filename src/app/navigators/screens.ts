@@ -98,12 +98,12 @@ export const SCREENS = {
 
   // member-lists
   LoginAnnouncement: () => require('@/features/member-lists/blocks/LoginAnnouncement').LoginAnnouncement,
-  FavoriteList: notBuilt,
-  FavoriteDetail: notBuilt,
+  FavoriteList: () => require('@/features/member-lists/screens/FavoriteList').FavoriteList,
+  FavoriteDetail: () => require('@/features/member-lists/screens/FavoriteDetail').FavoriteDetail,
   ReviewList: () => require('@/features/member-lists/screens/ReviewList').ReviewList,
   Review: () => require('@/features/member-lists/screens/Review').Review,
   RatingModal: () => require('@/features/member-lists/screens/RatingModal').RatingModal,
-  NotificationList: notBuilt,
+  NotificationList: () => require('@/features/member-lists/screens/NotificationList').NotificationList,
 
   // rail
   THSRBnbList: notBuilt,
@@ -122,7 +122,7 @@ export const SCREENS = {
 
   // activities
   Activity: () => require('@/features/activities/screens/Activity').Activity,
-  ActivityPackageView: notBuilt,
+  ActivityPackageView: () => require('@/features/activities/screens/ActivityPackageView').ActivityPackageView,
   ActivityDatePicker: () => require('@/features/activities/screens/ActivityDatePicker').ActivityDatePicker,
   ActivityPackageModulePicker: () =>
     require('@/features/activities/screens/ActivityPackageModulePicker').ActivityPackageModulePicker,
@@ -166,8 +166,8 @@ export const SCREENS = {
   Terms: () => require('@/features/content/screens/Terms').Terms,
   ActivityTerms: () => require('@/features/content/screens/ActivityTerms').ActivityTerms,
   PrivacyPolicy: () => require('@/features/content/screens/PrivacyPolicy').PrivacyPolicy,
-  Package: notBuilt,
-  THSRPromotionPage: notBuilt,
+  Package: () => require('@/features/content/screens/Package').Package,
+  THSRPromotionPage: () => require('@/features/content/screens/THSRPromotionPage').THSRPromotionPage,
   /** Routes "MarkdownModalSheet" and "Markdown". */
   MarkdownView: () => require('@/features/content/screens/MarkdownView').MarkdownView,
   YoutubeModal: () => require('@/features/content/screens/YoutubeModal').YoutubeModal,

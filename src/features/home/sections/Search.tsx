@@ -7,9 +7,9 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { SEARCH_TYPE, type SearchType } from '@/features/search/blocks/searchBarType';
 import { colors } from '@/ui/tokens';
+import { CruiseSearch } from '../blocks/CruiseSearch';
+import { GroupSearch, hasGroupPlace } from '../blocks/GroupSearch';
 import { useEditableCopy } from '../useEditableCopy';
-import { CruiseSearch } from './CruiseSearch';
-import { GroupSearch, hasGroupPlace } from './GroupSearch';
 import {
   SearchBarWrapper,
   SearchContent,

@@ -5,8 +5,8 @@ import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import { type GroupCriteria, useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { GroupSearchBar } from '../blocks/GroupSearchBar';
-import { GroupSearchModal } from '../blocks/GroupSearchModal';
+import { GroupSearchBar } from './GroupSearchBar';
+import { GroupSearchModal } from './GroupSearchModal';
 
 type GroupSearchProps = {
   criteria: GroupCriteria;
@@ -19,6 +19,7 @@ export const hasGroupPlace = ({ regionId, poiId }: GroupCriteria) => Boolean(reg
 
 /** The first search leads through all pickers; later ones are edited in a sheet. */
 export function GroupSearch({ criteria, onChange }: GroupSearchProps) {
+  // Every page that holds this search is opened by links, which leave their marketing fields under this name.
   const { trackingObject } = useRouteParams(ROUTE_NAME_MAP.INDEX);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const setCriteria = useGroupCriteriaStore((state) => state.setCriteria);

@@ -3,20 +3,28 @@ import { useState } from 'react';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { CRUISE_SEARCH_BAR_OPTIONS } from '@/data/rules/groupAndCruise';
 import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
-import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
+import { SEARCH_BAR_TYPE, type SearchBarType } from '@/features/search/blocks/searchBarType';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import { CruiseSearchBar } from '../blocks/CruiseSearchBar';
-import { CruiseSearchModal } from '../blocks/CruiseSearchModal';
+import { CruiseSearchBar } from './CruiseSearchBar';
+import { CruiseSearchModal } from './CruiseSearchModal';
 
 type CruiseSearchProps = {
   criteria: CruiseCriteria;
   onChange: (changes: Partial<CruiseCriteria>) => void;
+  barType?: SearchBarType;
+  /** The guest begins a first search. */
+  onStart?: () => void;
 };
 
 type CruisePicker = (typeof CRUISE_SEARCH_BAR_OPTIONS)[keyof typeof CRUISE_SEARCH_BAR_OPTIONS];
 
 /** The first search leads through all pickers; later ones are edited in a sheet. */
-export function CruiseSearch({ criteria, onChange }: CruiseSearchProps) {
+export function CruiseSearch({
+  criteria,
+  onChange,
+  barType = SEARCH_BAR_TYPE.INDEX_CRUISE,
+  onStart,
+}: CruiseSearchProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const setCriteria = useCruiseCriteriaStore((state) => state.setCriteria);
   const needsStart = !criteria.portId || !criteria.routeId;
@@ -29,6 +37,7 @@ export function CruiseSearch({ criteria, onChange }: CruiseSearchProps) {
     const params = { initial: true, criteria: {} };
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, { screen: ROUTE_NAME_MAP.PORT_PICKER, params });
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_CRUISE);
+    onStart?.();
   }
 
   function edit(screen: CruisePicker) {
@@ -48,7 +57,7 @@ export function CruiseSearch({ criteria, onChange }: CruiseSearchProps) {
 
   return (
     <>
-      <CruiseSearchBar type={SEARCH_BAR_TYPE.INDEX_CRUISE} criteria={criteria} onPress={start} />
+      <CruiseSearchBar type={barType} criteria={criteria} onPress={start} />
       <CruiseSearchModal
         coverScreen
         criteria={criteria}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { LayoutAnimation, type PressableProps } from 'react-native';
+
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
+import {
+  AccordionDetail,
+  AccordionSummary,
+  AccordionTitle,
+  ArrowIcon,
+  TRANSITION_MS,
+  Wrapper,
+} from './Accordion.styles';
+import { Markdown } from './Markdown';
+
+type AccordionProps = Omit<PressableProps, 'onPress' | 'children' | 'style'> & {
+  title: string;
+  /** Markdown. */
+  content: string;
+  onPress?: (isOpen: boolean) => void;
+};
+
+const unfold = LayoutAnimation.create(
+  TRANSITION_MS,
+  LayoutAnimation.Types.easeInEaseOut,
+  LayoutAnimation.Properties.scaleY,
+);
+
+const turning = (property: 'backgroundColor' | 'transform') => ({
+  transitionProperty: property,
+  transitionDuration: TRANSITION_MS,
+});
+
+/** A question that opens to show its answer. */
+export function Accordion({ title, content, onPress, ...rest }: AccordionProps) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function toggle() {
+    LayoutAnimation.configureNext(unfold);
+    setIsOpen(!isOpen);
+    onPress?.(!isOpen);
+  }
+
+  return (
+    <Wrapper role="button" aria-expanded={isOpen} {...rest} onPress={toggle}>
+      <AccordionSummary
+        style={{ ...turning('backgroundColor'), backgroundColor: isOpen ? colors.primary[0] : colors.neutral[1] }}
+      >
+        <AccordionTitle>{title}</AccordionTitle>
+        <ArrowIcon style={{ ...turning('transform'), transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }}>
+          <Icon name="chevron-down" size={16} gapWidth={0} color={colors.neutral[6]} />
+        </ArrowIcon>
+      </AccordionSummary>
+      {!!isOpen && (
+        <AccordionDetail>
+          <Markdown source={content} />
+        </AccordionDetail>
+      )}
+    </Wrapper>
+  );
+}

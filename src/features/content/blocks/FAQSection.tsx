@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import type { ViewProps } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import type { FaqConfig } from '@/data/http';
+import { Tabs } from '@/features/home/blocks/Tabs';
+import { Accordion } from './Accordion';
+import { AccordionWrapper, Placeholder, Section, SectionTitle } from './FAQSection.styles';
+import { useJourneyContext } from './JourneyPageContext';
+import { PROMOTION_PAGE_TYPES, type PromotionPageType } from './promotionPages';
+
+type FAQSectionProps = {
+  faq?: FaqConfig | null;
+  gaEventKey?: string;
+  pageType?: PromotionPageType;
+  selectedMainTab?: { id: string };
+  onLayout?: ViewProps['onLayout'];
+};
+
+const toList = <Entry,>(value: Entry[] | undefined): Entry[] => (Array.isArray(value) ? value : []);
+
+/** Questions and answers at the end of a promotion page. */
+export function FAQSection({
+  faq,
+  gaEventKey = '',
+  pageType = PROMOTION_PAGE_TYPES.PACKAGE,
+  selectedMainTab,
+  onLayout,
+}: FAQSectionProps) {
+  const { t } = useLocale();
+  const { handleTriggerRerender } = useJourneyContext();
+  const types = toList(faq?.types);
+  const questions = toList(faq?.questionAndAnswer);
+  const [chosen, setChosen] = useState<string>();
+  const selected = chosen ?? types[0]?.id;
+  const isRail = pageType === PROMOTION_PAGE_TYPES.THSR_PROMOTION;
+
+  if (types.length === 0 || questions.length === 0) return <Placeholder />;
+
+  function chooseType(id: string) {
+    setChosen(id);
+    handleTriggerRerender?.();
+    if (isRail) ZuRivivere.logEvent(`${gaEventKey}_Index_Click_FAQ_Tab`, { group: selectedMainTab?.id });
+    else ZuRivivere.logEvent(`Package_${gaEventKey}_ClickFAQTab`);
+  }
+
+  function handleQuestion(isOpen: boolean) {
+    if (isOpen && !isRail) ZuRivivere.logEvent(`Package_${gaEventKey}_ClickFAQView`);
+    handleTriggerRerender?.();
+  }
+
+  return (
+    <Section testID="faq-section" onLayout={onLayout}>
+      <SectionTitle>{t('menu.options.qa')}</SectionTitle>
+      <Tabs
+        size="small"
+        value={selected}
+        options={types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }))}
+        contentContainerStyle={{ paddingHorizontal: 16 }}
+        onPress={chooseType}
+      />
+      <AccordionWrapper $isLast={pageType !== PROMOTION_PAGE_TYPES.JOURNEY}>
+        {questions
+          .filter(({ typeId }) => typeId === selected)
+          .map(({ question, answer }, index) => (
+            <Accordion
+              key={`${selected}-${index}`}
+              testID={`faq-${selected}-${index}`}
+              title={question}
+              content={answer}
+              onPress={handleQuestion}
+            />
+          ))}
+      </AccordionWrapper>
+    </Section>
+  );
+}

@@ -1,0 +1,44 @@
+import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
+import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
+import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
+import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
+import { CruiseSearch } from '@/features/home/blocks/CruiseSearch';
+import { GroupSearch } from '@/features/home/blocks/GroupSearch';
+import { useEditableCopy } from '@/features/home/useEditableCopy';
+import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { SearchBarWrapper } from './Package.styles';
+
+/** The search that the page of cruises or of group tours offers. */
+export function PackageSearch() {
+  const { type, mainTab } = useRouteParams(ROUTE_NAME_MAP.PACKAGE);
+  const [cruise, changeCruise] = useEditableCopy(useCruiseCriteriaStore((state) => state.criteria));
+  const [group, changeGroup] = useEditableCopy(useGroupCriteriaStore((state) => state.criteria));
+
+  const reportStart = () =>
+    ZuRivivere.logEvent(GA_STANDARD_EVENT.SEARCH, {
+      promotion_name: type,
+      creative_name: mainTab,
+      item_category: BNB_TYPE_TO_TYPE_NAME_EN[BNB_TYPE.CRUISE],
+      item_location: cruise.routeId ?? 'all',
+      item_location2: cruise.portId ?? 'all',
+      startDate: cruise.startDate,
+      endDate: cruise.endDate,
+    });
+
+  return (
+    <SearchBarWrapper>
+      {type === PACKAGE_TYPE.CRUISE ? (
+        <CruiseSearch
+          barType={SEARCH_BAR_TYPE.PACKAGE}
+          criteria={cruise}
+          onChange={changeCruise}
+          onStart={reportStart}
+        />
+      ) : (
+        <GroupSearch criteria={group} onChange={changeGroup} />
+      )}
+    </SearchBarWrapper>
+  );
+}
