@@ -97,3 +97,77 @@ journey('a refused card, then a good one that the bank wants to check', { locale
     assert.ok(!traces.includes(secret), 'no secret is left behind');
   }
 });
+
+journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' }, async (guest) => {
+  const { page, shown } = guest;
+  await openPayment(guest);
+  await fillCard(guest, '4242 4242 4242 4242');
+
+  // Nothing reaches the bank, and nobody can say so.
+  await page.route(/pay-by-prime|\/status/, (route) => route.abort());
+  await shown('payment-submit').click();
+  await page.getByText('The connection timed out').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
+  await shown('payment-submit').click();
+  await page.getByText('The connection timed out').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
+  await page.unrouteAll();
+  assert.equal((await requests(guest)).length, 0);
+
+  // The money moves, but the answer does not arrive.
+  await page.route(/pay-by-prime/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await shown('payment-submit').click();
+  await shown('success').waitFor();
+  assert.equal((await requests(guest)).length, 1);
+});
+
+for (const walletReturn of ['sdk', 'link']) {
+  journey(`a wallet is left, then paid with, and returns by ${walletReturn}`, { locale: 'en-US' }, async (guest) => {
+    const { page, shown, backend } = guest;
+    const { orderId, paymentToken } = await openPayment(guest);
+    const openWallet = async () => {
+      const [wallet] = await Promise.all([page.waitForEvent('popup'), shown('payment-submit').click()]);
+      return wallet;
+    };
+    await shown('method-line_pay').click();
+    await (await openWallet()).getByText('Cancel').click();
+    await page.getByText('The payment was canceled. (924)').waitFor();
+    await page.getByText('Back', { exact: true }).last().click();
+
+    await backend.patch('settings', { walletReturn });
+    const wallet = await openWallet();
+    const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    assert.ok(kept.includes('PAYMENT_PROPS') && !kept.includes(paymentToken));
+    await wallet.getByText('Pay', { exact: true }).click();
+    const app = walletReturn === 'link' ? wallet : page;
+    await app.getByTestId('success').waitFor();
+    assert.equal((await backend.read<{ paymentMethod: string }>(`orders/${orderId}`)).paymentMethod, 'line_pay');
+    assert.equal(await app.evaluate(() => localStorage.getItem('PAYMENT_PROPS')), null);
+  });
+}
+
+journey('the balance of an order is paid once its deposit is', { locale: 'en-US' }, async (guest) => {
+  const { page, shown, start, backend } = guest;
+  await start('orvane://orders/T00000004');
+  await shown('login-email').fill('mei@example.test');
+  await shown('login-password').fill(' p w1');
+  await shown('login-submit').click();
+  await shown('order-pay-balance').click();
+  assert.equal(await shown('payment-due').textContent(), 'TWD 30,000');
+
+  await fillCard(guest, '4000 0000 0000 3220');
+  await shown('payment-submit').click();
+  await page.frameLocator('iframe').getByText('Cancel').click();
+  await page.getByText('The payment was canceled. (925)').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
+  await shown('payment-submit').click();
+  await page.frameLocator('iframe').getByText('Approve').click();
+
+  await shown('order-detail').waitFor();
+  await shown('order-pay-balance').waitFor({ state: 'detached' });
+  const { paid, status } = await backend.read<{ paid: number; status: string }>('orders/T00000004');
+  assert.deepEqual({ paid, status }, { paid: 40_000, status: 'success' });
+});
