@@ -34,7 +34,7 @@ test.each([
 });
 
 test('a cruise is priced for each person, and a day that is gone says so', () => {
-  OvLocale.init();
+  OvLocale.init({ locale: 'zh-tw' });
   const entries = [day('2031-05-03', 3000), day('2031-05-04', 3000, false)];
   expect(getDayPrices(entries, OvLocale, BNB_TYPE.CRUISE)).toEqual({
     '2031-05-03': '1,500+',

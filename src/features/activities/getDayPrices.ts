@@ -28,16 +28,16 @@ export function getCalendarLimits(entries: readonly ActivityScheduleEntry[]) {
 /** The text under each day: that it is sold out, or its lowest price in short. */
 export function getDayPrices(
   entries: readonly ActivityScheduleEntry[],
-  { t, formatMoney }: Texts,
+  texts: Texts,
   bnbTypeId?: number,
 ): Record<string, string> {
   const { isCruise } = getBnbTypeFlags(bnbTypeId);
 
   function getText({ isBookable, lowestPrice, lowestPricePerPerson }: ActivityScheduleEntry) {
-    if (!isBookable) return t('view.activity.block.inblock_button.soldout');
+    if (!isBookable) return texts.t('view.activity.block.inblock_button.soldout');
     const price = Math.trunc((isCruise ? lowestPricePerPerson : lowestPrice) ?? 0);
     const [unit, suffix] = price >= 1_000_000 ? [1_000_000, 'M'] : price >= 10_000 ? [1000, 'K'] : [1, ''];
-    return `${formatMoney(Math.trunc(price / unit), null, true).number}${suffix}+`;
+    return `${texts.formatMoney(Math.trunc(price / unit), null, true).number}${suffix}+`;
   }
   return Object.fromEntries(entries.map((entry) => [entry.date, getText(entry)]));
 }

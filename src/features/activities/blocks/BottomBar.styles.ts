@@ -2,11 +2,8 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 
+/** Below the page's content, which ends above it. */
 export const Bar = styled.View<{ $bottom: number }>`
-  position: absolute;
-  right: 0;
-  bottom: 0;
-  left: 0;
   padding-bottom: ${({ $bottom }) => $bottom + 8}px;
   border-top-width: 1px;
   border-top-color: ${colors.neutral[3]};

@@ -7,6 +7,7 @@ export const Wrapper = styled.View`
 `;
 
 export const Overview = styled.View`
+  gap: ${spacing[2]};
   margin-bottom: 16px;
 `;
 

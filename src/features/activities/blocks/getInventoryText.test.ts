@@ -2,7 +2,7 @@ import { OvLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
 import { getInventoryText } from './getInventoryText';
 
-beforeAll(() => void OvLocale.init());
+beforeAll(() => void OvLocale.init({ locale: 'zh-tw' }));
 
 test.each([
   [0, BNB_TYPE.SKI, '剩餘 0'],

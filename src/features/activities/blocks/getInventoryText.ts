@@ -5,10 +5,11 @@ import { getBnbTypeFlags } from '@/core/utils';
 export function getInventoryText(
   n: number | null | undefined,
   bnbTypeId?: number,
-  { t }: Pick<typeof OvLocale, 't'> = OvLocale,
+  texts: Pick<typeof OvLocale, 't'> = OvLocale,
 ): string {
   if (n === null || n === undefined) return '';
-  if (!getBnbTypeFlags(bnbTypeId).isCruise) return n <= 5 ? t('view.block.inblock_wording.remain.counts', { n }) : '';
-  if (n <= 5) return t('view.block_inblock_wording_remain_counts_cruise', { n });
-  return n <= 10 ? t('view_block_inblock_wording_nerely_soldout') : '';
+  if (!getBnbTypeFlags(bnbTypeId).isCruise)
+    return n <= 5 ? texts.t('view.block.inblock_wording.remain.counts', { n }) : '';
+  if (n <= 5) return texts.t('view.block_inblock_wording_remain_counts_cruise', { n });
+  return n <= 10 ? texts.t('view_block_inblock_wording_nerely_soldout') : '';
 }
