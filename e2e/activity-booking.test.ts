@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const NOW = '2031-03-03T02:00:00Z';
+
+journey(
+  'a guest books a package for more people than it includes, at the price that was shown',
+  { now: NOW },
+  async ({ page, backend, start, shown }) => {
+    await start('orvane://activity/5002');
+    await shown('activity-plan-select-btn-50021').click();
+    const summary = shown('package-summary');
+    const price = (text: string) => shown('package-info').getByText(text, { exact: true });
+    await price('TWD 9,800').waitFor();
+
+    await shown('package-extra-adult-plus').click();
+    await summary.getByText('3人份 / 3日').waitFor();
+    // Another quantity begins without extra guests.
+    await shown('package-quantity-plus').click();
+    await summary.getByText('4人份 / 3日').waitFor();
+    await shown('package-extra-adult-plus').click();
+    await shown('package-extra-child-11-plus').click();
+    await summary.getByText('6人份 / 3日').waitFor();
+    await price('TWD 24,400').waitFor();
+
+    await shown('activity-plan-book-btn-50021').click();
+    await page.getByText('付款金額 TWD 24,400').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.deepEqual((preview!.body as { people: unknown }).people, [
+      { adult: 3, child: [] },
+      { adult: 2, child: [{ age: 11, count: 1 }] },
+    ]);
+  },
+);
+
+journey(
+  'a guest puts a package together, and pays what the chosen parts cost',
+  { now: NOW, locale: 'en-US' },
+  async ({ page, backend, start, shown }) => {
+    await start('orvane://land-tour/item/5022');
+    await shown('package-module-choose-btn-50221').click();
+    const price = shown('module-picker-price');
+    const book = shown('module-picker-book-btn');
+    await price.getByText('請選擇所有選項').waitFor();
+
+    // The later bus has no lunch of this kind.
+    await shown('module-option-1-21').click();
+    assert.ok(await shown('module-option-0-12').isDisabled());
+    await shown('module-option-1-21').click();
+    await shown('module-option-0-12').click();
+    assert.ok(await shown('module-option-1-skip').isDisabled());
+    await shown('module-option-1-22').click();
+    await price.getByText('TWD 1,800').waitFor();
+
+    await backend.next({ path: '/web-api/v1/activity/5022/packages/50221/price', status: 500 });
+    await shown('ticket-3-plus').click();
+    await price.getByText('請選擇所有選項').waitFor();
+    assert.ok(await book.isDisabled());
+    await shown('ticket-4-plus').click();
+    await price.getByText('TWD 5,000').waitFor();
+
+    await book.click();
+    await page.getByText('付款金額 TWD 5,000').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.deepEqual((preview!.body as { ticketCount: unknown }).ticketCount, [
+      { id: 3, count: 1 },
+      { id: 4, count: 2 },
+    ]);
+  },
+);
