@@ -196,8 +196,10 @@ export const TermDangerText = styled.Text`
   color: ${colors.danger[5]};
 `;
 
+/** As far from the tick as other titles are. */
 export const HTMLRendererWrap = styled.View`
   max-width: 100%;
+  padding-left: ${spacing[2]};
 `;
 
 const plainText: TextStyle = { fontSize: 14, lineHeight: 20, fontWeight: '400', color: colors.neutral[7] };
@@ -208,6 +210,7 @@ export const HTMLRenderer = styled(BaseHTMLRenderer).attrs({
   tagStyles: {
     body: plainText,
     p: plainText,
+    li: plainText,
     h1: plainText,
     h2: plainText,
     h3: plainText,
