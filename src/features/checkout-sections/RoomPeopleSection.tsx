@@ -18,7 +18,7 @@ import {
 } from '@/features/checkout/blocks/roomDistribution';
 import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { CheckPeopleSelector } from './CheckPeopleSelector';
-import { Notices } from './RoomPeopleSection.styles';
+import { Notices, Rows } from './RoomPeopleSection.styles';
 import { getRoomSelection, restorePlacements } from './roomPlaces';
 import type { CheckStepFacts } from './useCheckStep';
 
@@ -41,11 +41,13 @@ export function RoomPeopleSection(props: RoomPeopleSectionProps) {
 
   return (
     <Check.Section testID="check-room-people">
-      <Check.Title>{`${title}${people}`}</Check.Title>
-      {(bnb.isAllowChild ?? true) && ageLimit > 0 && (
-        <Check.AgeWording>{t('check.form_wording.guest_age_limitation', { age: ageLimit })}</Check.AgeWording>
-      )}
-      {facts.isHalcyra ? <FixedRooms {...props} /> : <RoomSelectors {...props} />}
+      <Rows>
+        <Check.SectionTitleText>{`${title}${people}`}</Check.SectionTitleText>
+        {(bnb.isAllowChild ?? true) && ageLimit > 0 && (
+          <Check.SubTitleText>{t('check.form_wording.guest_age_limitation', { age: ageLimit })}</Check.SubTitleText>
+        )}
+        {facts.isHalcyra ? <FixedRooms {...props} /> : <RoomSelectors {...props} />}
+      </Rows>
     </Check.Section>
   );
 }
@@ -99,9 +101,14 @@ function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 
     form.setFieldTouched('orderRoom');
   }
 
+  const registerRooms = useFieldRef('orderRoom');
+  const hasNotices = !!error || remainingPeople.total > 0;
+  const hasSelectors = orderRoom.length > 1 && !isDorm(room.type);
+  if (!hasNotices && !hasSelectors) return null;
+
   return (
-    <View ref={useFieldRef('orderRoom')}>
-      {(!!error || remainingPeople.total > 0) && (
+    <View ref={registerRooms}>
+      {!!hasNotices && (
         <Notices>
           {!!error && (
             <Check.PeopleSelectorErrorMessageWrap>
@@ -118,8 +125,7 @@ function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 
           )}
         </Notices>
       )}
-      {orderRoom.length > 1 &&
-        !isDorm(room.type) &&
+      {!!hasSelectors &&
         orderRoom.map((entry, index) => (
           <Check.PeopleSelectorWrap key={entry.id} $index={index}>
             <CheckPeopleSelector

@@ -100,13 +100,13 @@ export function TermsSection({ bnb, room, ratePlan, orderPreview, isRefundPolicy
         {!!rtx.cancellationPolicyRemarks && (
           <Term
             field="rtxPolicyRemarks"
-            title={t('check.block.checkbox.read_extra_info', { extraInfo: rtx.cancellationPolicyRemarks })}
+            html={t('check.block.checkbox.read_extra_info', { extraInfo: rtx.cancellationPolicyRemarks })}
           />
         )}
         {!!rtx.checkInInstructions && (
           <Term
             field="rtxCheckInInstructions"
-            title={t('check.block.checkbox.read_extra_info', { extraInfo: rtx.checkInInstructions })}
+            html={t('check.block.checkbox.read_extra_info', { extraInfo: rtx.checkInInstructions })}
           />
         )}
         {(rtx.hotelFees ?? []).map((fee) => (
@@ -140,14 +140,27 @@ type TermField =
   | 'rtxCheckInInstructions'
   | `checkCustomerPolicies.${number}.isAccepted`;
 
-type TermProps = { field: TermField; title?: ReactNode; titleElement?: ReactNode; testID?: string };
+type TermProps = {
+  field: TermField;
+  title?: ReactNode;
+  /** In place of a title, what partners and suppliers wrote. */
+  html?: string;
+  testID?: string;
+};
 
-function Term({ field, testID = field, ...titles }: TermProps) {
+function Term({ field, title, html, testID = field }: TermProps) {
   const form = useCheckForm();
   const { value, error } = useCheckField(field);
   return (
     <Check.TermsCheckbox
-      {...titles}
+      title={title}
+      titleElement={
+        html && (
+          <Check.HTMLRendererWrap>
+            <Check.HTMLRenderer source={{ html }} />
+          </Check.HTMLRendererWrap>
+        )
+      }
       testID={testID}
       fieldName={field}
       defaultValue={value === true}
@@ -187,14 +200,6 @@ function HotelFee({ name, currency, value }: NonNullable<RtxNotices['hotelFees']
 function CustomerPolicies() {
   const policies = useCheckValues(({ checkCustomerPolicies = [] }) => checkCustomerPolicies.map(({ title }) => title));
   return policies.map((title, index) => (
-    <Term
-      key={index}
-      field={`checkCustomerPolicies.${index}.isAccepted`}
-      titleElement={
-        <Check.HTMLRendererWrap>
-          <Check.HTMLRenderer source={{ html: title }} />
-        </Check.HTMLRendererWrap>
-      }
-    />
+    <Term key={index} field={`checkCustomerPolicies.${index}.isAccepted`} html={title} />
   ));
 }
