@@ -314,6 +314,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
         isOpen.current = false;
         return 'free';
       }
+      setIsBusy(true);
       const state = await fetchPaymentState(payment);
       if (state === 'paid') {
         dispatch(passTransaction());

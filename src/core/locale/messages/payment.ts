@@ -44,10 +44,10 @@ If the payment still fails, please contact your card issuer or choose another pa
   ],
   'payment.error_message.please_select': ['請選擇', 'Please select', '選択してください', '선택해 주세요'],
   'payment.form_wording.format_error': [
-    '有效期限錯誤',
-    'Invalid expiry date',
-    '有効期限が正しくありません',
-    '유효 기간이 올바르지 않습니다',
+    '內容有誤，請再次確認',
+    'Not valid. Please check again',
+    '内容が正しくありません',
+    '내용이 올바르지 않습니다',
   ],
   'payment.form_wording.month': ['月', 'Month', '月', '월'],
   'payment.form_wording.please_enter_card_holder_contact': [

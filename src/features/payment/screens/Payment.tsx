@@ -76,6 +76,8 @@ export function Payment() {
   const [depositType, setDepositType] = useState<number | null>(null);
   const [hasApplePay, setHasApplePay] = useState(false);
   const dialog = useDialog();
+  // Two presses may come before the screen is drawn again.
+  const isLeaving = useRef(false);
   const page = useRef<ScrollViewInstance>(null);
   const [failure, setFailure] = useState<PaymentErrorType | null>(null);
 
@@ -117,6 +119,8 @@ export function Payment() {
   const { isBusy } = paying;
 
   async function handleBackToView() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     setFailure(null);
     dialog.close();
     const outcome = await paying.stop();
@@ -290,7 +294,8 @@ export function Payment() {
                 radioButtons={getPaymentOptions({
                   form,
                   channel: cardChannel,
-                  methods: order.methods,
+                  // A wallet would take the whole amount.
+                  methods: depositType === DEPOSIT_TYPES.PARTIAL ? [] : order.methods,
                   allMethods: order.allMethods,
                   hasApplePay,
                 })}
