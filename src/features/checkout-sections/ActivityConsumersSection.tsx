@@ -1,16 +1,13 @@
 import { Fragment } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { COUNTRY_LIST } from '@/core/utils';
 import { GENDER } from '@/data/rules/orderTables';
 import type { ConsumerValues } from '@/features/checkout/blocks/checkFormValues';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import { getCountryNameZh } from '@/features/orders/blocks/getCountryNameZh';
 import { Divider } from './ActivityConsumersSection.styles';
 import { ConsumerInfoRow } from './blocks/ConsumerInfoRow';
 import { ConsumerInfoRowWrapper } from './blocks/ConsumerInfoRow.styles';
-
-const getCountryName = (countryCode: string) =>
-  COUNTRY_LIST.find(({ code }) => code.toUpperCase() === countryCode)?.nameZh ?? '';
 
 /** The travellers as they were filled in, to be confirmed. */
 export function ActivityConsumersSection({ consumers }: { consumers: ConsumerValues[] }) {
@@ -32,7 +29,7 @@ export function ActivityConsumersSection({ consumers }: { consumers: ConsumerVal
               )}
             />
             <ConsumerInfoRow label={t('check.block_guest.info_birth')} value={birthDate} />
-            <ConsumerInfoRow label={t('check.block_guest.info_nation')} value={getCountryName(countryCode)} />
+            <ConsumerInfoRow label={t('check.block_guest.info_nation')} value={getCountryNameZh(countryCode)} />
           </ConsumerInfoRowWrapper>
         </Fragment>
       ))}

@@ -5,10 +5,10 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { COUNTRY_TW } from '@/core/utils';
 import type { CustomerInfoRecord, InfoCollection, QuestionAnswer } from '@/data/http';
 import { GENDER, ORDER_TYPES } from '@/data/rules/orderTables';
+import { ConsumerInfoRow } from '@/features/checkout-sections/blocks/ConsumerInfoRow';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
-import { ConsumerInfoRow, ConsumerInfoRowWrapper } from './ConsumerInfoRow';
 import { getCountryNameZh } from './getCountryNameZh';
 import { openInfoCollection } from './openInfoCollection';
 import {
@@ -19,6 +19,7 @@ import {
   FlatLink,
   MessageText,
   MessageWrapper,
+  PersonRows,
   SubTitle,
   Title,
   TitleContainer,
@@ -98,10 +99,10 @@ export function MemberOrderConsumerInfo({
         <Fragment key={index}>
           {index > 0 && <Divider />}
           <SubTitle>{t('check.block_guest.info_number', { number: index + 1 })}</SubTitle>
-          <ConsumerInfoRowWrapper>
+          <PersonRows>
             <IdentityRows traveller={traveller} />
             {!!isCollected && !!isFinished && <PaperRows guest={traveller} index={index} roomName={roomName} />}
-          </ConsumerInfoRowWrapper>
+          </PersonRows>
           {!!isCollected && !isFinished && <Uncompleted>{t('order_customer_info_title_incomplete')}</Uncompleted>}
         </Fragment>
       ))}
@@ -187,7 +188,7 @@ function CollectedBlocks({ infoCollection, travellers }: CollectedBlocksProps) {
       <Divider />
       <SubTitle testID="representative-section">{t('order_customer_info_title_represent')}</SubTitle>
       {isFinished ? (
-        <ConsumerInfoRowWrapper>
+        <PersonRows>
           <Row
             label="activity_customer_info_page_represent_guest_title"
             value={
@@ -197,7 +198,7 @@ function CollectedBlocks({ infoCollection, travellers }: CollectedBlocksProps) {
             }
           />
           <AddressRows person={representative} />
-        </ConsumerInfoRowWrapper>
+        </PersonRows>
       ) : (
         incomplete
       )}
@@ -206,10 +207,10 @@ function CollectedBlocks({ infoCollection, travellers }: CollectedBlocksProps) {
           <Divider />
           <SubTitle>{t('order_customer_info_title_recipient')}</SubTitle>
           {isFinished ? (
-            <ConsumerInfoRowWrapper>
+            <PersonRows>
               <Row label="activity_customer_info_page_recipient_name_title" value={recipient.name} />
               <AddressRows person={recipient} />
-            </ConsumerInfoRowWrapper>
+            </PersonRows>
           ) : (
             incomplete
           )}
@@ -220,9 +221,9 @@ function CollectedBlocks({ infoCollection, travellers }: CollectedBlocksProps) {
           <Divider />
           <SubTitle>{t('order_customer_info_title_others')}</SubTitle>
           {isFinished ? (
-            <ConsumerInfoRowWrapper>
+            <PersonRows>
               <Answers questions={infoCollection.others ?? []} />
-            </ConsumerInfoRowWrapper>
+            </PersonRows>
           ) : (
             incomplete
           )}

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { basicTextStyle } from '@/features/checkout/blocks/amountRows.styles';
+import { ConsumerInfoRowWrapper } from '@/features/checkout-sections/blocks/ConsumerInfoRow.styles';
 import { colors, spacing } from '@/ui/tokens';
 
 // What is known of the travellers on an order.
@@ -74,4 +75,8 @@ export const FlatLink = styled.Text.attrs({ role: 'link', suppressHighlighting: 
   text-decoration: underline;
   text-decoration-color: ${colors.primary[5]};
   color: ${colors.primary[5]};
+`;
+
+export const PersonRows = styled(ConsumerInfoRowWrapper)`
+  margin-top: ${spacing[2]};
 `;
