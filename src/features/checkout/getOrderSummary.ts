@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { formatTimeToHHmm } from '@/core/time';
 import type { CombinationOption, OrderPaymentDetail, OrderPreview } from '@/data/http';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import type { PricedAmount } from '@/features/pricing/blocks/amountParts';
@@ -74,7 +75,7 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
       checkInHour: order.checkInTime,
       checkInHourRange: order.checkInTimeRange,
       checkOutDate,
-      checkOutHour: bnb.checkInInfo?.checkOutTime,
+      checkOutHour: formatTimeToHHmm(bnb.checkInInfo?.checkOutTime),
       nights: dateLibrary(checkOutDate).diff(checkInDate, 'day'),
       room: {
         groupType: room.groupType,
