@@ -32,6 +32,17 @@ export function useSetHeader(): (header: NativeStackNavigationOptions['header'])
   return (header) => navigation.setOptions({ header });
 }
 
+/** Hides the tab bar while a screen inside a tab needs its place. */
+export function useHiddenTabBar(isHidden: boolean): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isHidden) return;
+    const tab = navigation.getParent();
+    tab?.setParams({ isTabBarHidden: true });
+    return () => tab?.setParams({ isTabBarHidden: false });
+  }, [isHidden, navigation]);
+}
+
 /** Whether a route of this name is open in the navigator that holds this screen. */
 export function useIsInStack(name: RouteName): boolean {
   return useNavigationState(({ routes }) => routes.some((route) => route.name === name));

@@ -2,6 +2,7 @@ export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/
 export {
   useCloseScreens,
   useFinishWith,
+  useHiddenTabBar,
   useIsInStack,
   useLeaveGuard,
   useOnLeave,

@@ -11,6 +11,7 @@ import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { FavoriteStackWithLogin, NotificationWithLogin, OrderStackWithLogin } from './gatedTabs';
+import { paramsOf } from './headers';
 import { IndexStack } from './IndexStack';
 import { MemberStack } from './MemberStack';
 import { Dot, IconWrapper, TabBarLabel } from './TabStack.styles';
@@ -63,7 +64,10 @@ export function TabStack() {
         name={ROUTE_NAME_MAP.NOTIFICATION}
         component={NotificationWithLogin}
         layout={discardedWhenLeft}
-        options={looks('bell', t('notification_center.title.2'), notifications?.hasUnRead)}
+        options={({ route }) => ({
+          ...looks('bell', t('notification_center.title.2'), notifications?.hasUnRead),
+          ...(paramsOf(route).isTabBarHidden && { tabBarStyle: { display: 'none' } }),
+        })}
       />
       <Tab.Screen
         name={ROUTE_NAME_MAP.MEMBER_STACK}

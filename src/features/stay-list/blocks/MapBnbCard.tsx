@@ -1,7 +1,4 @@
-import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import type { StayListItem } from '@/data/http';
 import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
@@ -22,12 +19,10 @@ import {
   Wrapper,
 } from './MapBnbCard.styles';
 import { StayFacts } from './StayFacts';
+import { useCardFade } from './useCardFade';
 
 export const emptyBnbImage: number = require('../../../../assets/images/empty_bnb_img_sm.png');
 export const emptyBnbImageSquare: number = require('../../../../assets/images/empty_bnb_img_square.png');
-
-const FADE_IN_MS = 400;
-const FADE_OUT_MS = 300;
 
 export type MapBnbCardProps<Stay extends StayListItem = StayListItem> = {
   bnb: Stay;
@@ -55,26 +50,10 @@ export function MapBnbCard<Stay extends StayListItem>({
 }: MapBnbCardProps<Stay>) {
   const { numberOfReviews = 0, overallRating = 0 } = bnb;
 
-  const opacity = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  useEffect(() => {
-    opacity.set(withTiming(1, { duration: FADE_IN_MS }));
-  }, [opacity]);
-
-  const handleDeleted = () => onDeletePress?.(bnb);
-
-  function fadeAway() {
-    opacity.set(
-      withTiming(0, { duration: FADE_OUT_MS }, (isFinished) => {
-        if (isFinished) scheduleOnRN(handleDeleted);
-      }),
-    );
-  }
-
-  function comeBack() {
-    opacity.set(withTiming(1, { duration: FADE_OUT_MS }));
-    onRecovery?.(bnb);
-  }
+  const { fade, fadeAway, comeBack } = useCardFade({
+    onGone: () => onDeletePress?.(bnb),
+    onBack: () => onRecovery?.(bnb),
+  });
 
   return (
     <Wrapper style={fade}>

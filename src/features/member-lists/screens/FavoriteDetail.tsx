@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Dimensions, FlatList } from 'react-native';
+
+import { isTablet } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import type { StayListItem } from '@/data/http';
+import { MapBnbCard } from '@/features/stay-list/blocks/MapBnbCard';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ListFooter } from '@/ui/widgets/ListFooter';
+import { NativeLoading } from '@/ui/widgets/NativeLoading';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { DateQuantityTrigger } from '../blocks/DateQuantityTrigger';
+import { getFavoriteTrackingData } from '../getFavoriteTrackingData';
+import { useFavoriteStays } from '../useFavoriteStays';
+import { useHeldRemoval } from '../useHeldRemoval';
+import { CardWrapper, Wrapper } from './FavoriteDetail.styles';
+import { NoResultPageWrapper, PageLoadingWrapper } from './FavoriteList.styles';
+import { OfflineBnbCard } from './OfflineBnbCard';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    FavoriteDetail: { cityId: number; title?: string; trackingObject?: Record<string, unknown> };
+  }
+}
+
+const fromHere = { from: ROUTE_NAME_MAP.FAVORITE_DETAIL, fromFavoriteDetail: true, onSearch: () => {} };
+
+/** The stays that the member has saved in one city. */
+export function FavoriteDetail() {
+  const { t } = useLocale();
+  const { cityId, trackingObject } = useRouteParams(ROUTE_NAME_MAP.FAVORITE_DETAIL);
+  const { stays, criteria, isPending, isFetching, fetchNextPage, startAnew } = useFavoriteStays(cityId);
+  const { takenOut, takeOut, putBack } = useHeldRemoval({ onReturn: startAnew });
+  const [screenWidth] = useState(() => Dimensions.get('window').width);
+  const shownStays = stays.filter(({ id }) => !takenOut.includes(id));
+
+  function changeDates() {
+    navigate(ROUTE_NAME_MAP.SEARCH_STACK, {
+      screen: ROUTE_NAME_MAP.DATE_PICKER,
+      params: { ...fromHere, disableSelectBefore: true },
+    });
+    ZuRivivere.logEvent('Search_Change_Condition', { group: 'date' });
+  }
+
+  function changeGuests() {
+    navigate(ROUTE_NAME_MAP.SEARCH_STACK, { screen: ROUTE_NAME_MAP.QUANTITY_PICKER, params: fromHere });
+    ZuRivivere.logEvent('Search_Change_Condition', { group: 'quantity' });
+  }
+
+  function openStay({ id }: StayListItem) {
+    navigate(ROUTE_NAME_MAP.MAIN_STACK, {
+      screen: ROUTE_NAME_MAP.BNB,
+      params: { bnbId: id, isFromFavorite: true },
+    });
+  }
+
+  if (isPending) {
+    return (
+      <PageLoadingWrapper>
+        <NativeLoading />
+      </PageLoadingWrapper>
+    );
+  }
+  if (shownStays.length === 0) {
+    return (
+      <NoResultPageWrapper testID="no-favorites-in-city">
+        <NoResultPage
+          image={require('../../../../assets/images/no_favorite_city_result.png')}
+          title={t('member.favorite.detail_none_title')}
+          isSubTitleVisible={false}
+        />
+      </NoResultPageWrapper>
+    );
+  }
+  return (
+    <Wrapper>
+      <DateQuantityTrigger
+        type="small"
+        place="top"
+        people={(criteria.adult ?? 1) + criteria.child.length}
+        roomQuantity={criteria.roomQuantity}
+        checkinDate={criteria.checkinDate}
+        checkoutDate={criteria.checkoutDate}
+        onDatePress={changeDates}
+        onQuantityPress={changeGuests}
+      />
+      <FlatList
+        testID="favorite-stays"
+        data={shownStays}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => {
+          const card = {
+            bnb: item,
+            width: (isTablet ? (screenWidth * 2) / 3 : screenWidth) - 16,
+            getFavoriteTrackingData: (bnb: StayListItem) => getFavoriteTrackingData(bnb, trackingObject),
+            onDeletePress: takeOut,
+            onRecovery: putBack,
+            isFromFavorite: true,
+          };
+          return (
+            <CardWrapper>
+              {item.isOffline ? <OfflineBnbCard {...card} /> : <MapBnbCard {...card} onBnbItemPress={openStay} />}
+            </CardWrapper>
+          );
+        }}
+        contentContainerStyle={{ paddingTop: 8 }}
+        ListFooterComponent={<ListFooter isLoading={isFetching} />}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.5}
+      />
+    </Wrapper>
+  );
+}

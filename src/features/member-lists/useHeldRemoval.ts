@@ -1,0 +1,59 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { removeFavoriteBnb } from '@/data/store/bnb';
+import { useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
+import { useIsFocused } from '@/navigation';
+import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
+
+type Stay = { id: number };
+
+/**
+ * Stays that the member takes out of the list. The undo bar holds the last removal back for some seconds; when the
+ * member leaves the screen before that, it is sent at once.
+ */
+export function useHeldRemoval({ onReturn }: { onReturn: () => void }) {
+  const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
+  const isFocused = useIsFocused();
+  const [takenOut, setTakenOut] = useState<number[]>([]);
+  const [heldId, setHeldId] = useState(0);
+  const isSaved = useAppSelector(({ bnb }) => bnb.favoriteListByBnbId.includes(heldId));
+  const { deleteFavoriteBnb, isPending: isOnItsWay } = useDeleteFavoriteBnb({ bnbId: heldId });
+
+  // The bar has sent the removal itself. Kept here, it would also undo a heart that is pressed later.
+  if (heldId !== 0 && !isSaved) setHeldId(0);
+
+  const sendHeld = useEffectEvent(() => {
+    if (heldId === 0 || isOnItsWay) return;
+    const onSuccess = () => {
+      dispatch(removeFavoriteBnb(heldId));
+      queryClient.invalidateQueries({ queryKey: ['FavoriteList'] });
+    };
+    FlashNoticeWithButton.onBlankPress({ onRemove: () => deleteFavoriteBnb({ id: heldId }, { onSuccess }) });
+  });
+
+  const startAnew = useEffectEvent(() => {
+    setTakenOut([]);
+    onReturn();
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    startAnew();
+    return () => sendHeld();
+  }, [isFocused]);
+
+  return {
+    takenOut,
+    takeOut: ({ id }: Stay) => {
+      setTakenOut((ids) => [...ids, id]);
+      setHeldId(id);
+    },
+    putBack: ({ id }: Stay) => {
+      setTakenOut((ids) => ids.filter((takenId) => takenId !== id));
+      setHeldId(0);
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+
+export const PAGE_LIMIT = 20;
+
+type PagesInput<Row> = {
+  queryKey: readonly unknown[];
+  fetchPage: (range: { offset: number; limit: number }) => Promise<{ rows: Row[]; totalCount: number }>;
+  enabled?: boolean;
+};
+
+/** A list that the server gives page by page. Each visit reads it anew. */
+export function usePages<Row>({ queryKey, fetchPage, enabled }: PagesInput<Row>) {
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => fetchPage({ offset: pageParam, limit: PAGE_LIMIT }),
+    initialPageParam: 0,
+    getNextPageParam: ({ totalCount }, _pages, lastOffset) => {
+      const offset = lastOffset + PAGE_LIMIT;
+      return totalCount > offset ? offset : undefined;
+    },
+    enabled,
+    gcTime: 0,
+  });
+
+  return {
+    rows: query.data?.pages.flatMap(({ rows }) => rows) ?? [],
+    totalCount: query.data?.pages.at(-1)?.totalCount ?? 0,
+    isPending: query.isPending,
+    isFetching: query.isFetching,
+    isFetchingFirstPage: query.isFetching && !query.isFetchingNextPage,
+    fetchNextPage: () => {
+      if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) query.fetchNextPage();
+    },
+  };
+}
