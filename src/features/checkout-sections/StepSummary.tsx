@@ -8,7 +8,7 @@ import { Summary } from '@/features/checkout/blocks/Summary';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import type { CheckStepFacts } from './useCheckStep';
 
-type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'> & {
+export type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'> & {
   step: 1 | 2;
   facts: CheckStepFacts;
   params: CheckRouteParams;

@@ -1,21 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
 import { useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
-import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
 import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
 import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
 import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
-import { LimitedTimeCoupon } from '@/features/checkout/blocks/LimitedTimeCoupon';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { FormErrorProvider } from '@/ui/form/FormErrorContext';
-import { FormScrollView } from '@/ui/form/FormScrollView';
 import { Button } from '@/ui/widgets/Button';
-import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { CheckInTimeSection } from '../CheckInTimeSection';
 import { ConfirmGuestsSection } from '../ConfirmGuestsSection';
 import { CouponSection } from '../CouponSection';
@@ -23,16 +18,14 @@ import { reportCheckinInfo } from '../checkPageReports';
 import { ReceiptSection } from '../ReceiptSection';
 import { RoomPeopleSection } from '../RoomPeopleSection';
 import { SpecialRequestSection } from '../SpecialRequestSection';
-import { StepSummary } from '../StepSummary';
+import { StepPage } from '../StepPage';
 import { TermsSection } from '../TermsSection';
 import { type CheckStepFacts, useCheckStep } from '../useCheckStep';
-import { Buttons, NOTICE_DISTANCE, pageStyle } from './stepPage.styles';
 
 /** The second step of checkout: the stay itself, the money and the terms. */
 export function CheckinInfo(props: CheckinInfoProps) {
-  const { bnb, room, ratePlan, orderPreview, isLoading, setStep, scrollToFirstError, registerFieldRef } = props;
+  const { bnb, room, orderPreview, isLoading, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
-  const insets = useSafeAreaInsets();
   const form = useCheckForm();
   // The stack of the two steps starts each with all that checkout was opened with.
   const params = useRouteParams(ROUTE_NAME_MAP.CHECKIN_INFO) as CheckRouteParams;
@@ -84,39 +77,16 @@ export function CheckinInfo(props: CheckinInfoProps) {
   const isPayable = amount !== undefined && (!coupon || coupon.status === AVAILABLE_COUPON_STATUS_CODE);
 
   return (
-    <Check.Container $insets={insets}>
-      <FormScrollView
-        ref={scrollView}
-        testID="checkin-info"
-        style={pageStyle}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
-      >
-        <LimitedTimeCoupon showFlashMessage={(message) => flashMessageRef.current?.showMessage(message)} />
-        <StepSummary
-          step={2}
-          facts={facts}
-          params={params}
-          bnb={bnb}
-          room={room}
-          ratePlan={ratePlan}
-          orderPreview={orderPreview}
-          isLoading={isLoading}
-        />
-        <FormErrorProvider registerFieldRef={registerFieldRef}>
-          {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
-          {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
-          {!!isActivity && !isCheckCustomer && <ConfirmGuestsSection />}
-          <SpecialRequestSection bnb={bnb} facts={facts} />
-          {!!coupon && <Coupon {...props} facts={facts} params={params} />}
-          <ReceiptSection bnb={bnb} host={orderPreview.host} />
-          <TermsSection {...props} facts={facts} />
-        </FormErrorProvider>
-
-        <Check.NoticeUnPayWordingWrap>
-          <Check.NoticeUnPayWording>{t('check.block.wording.emergency')}</Check.NoticeUnPayWording>
-        </Check.NoticeUnPayWordingWrap>
-        <Buttons>
+    <StepPage
+      {...props}
+      testID="checkin-info"
+      step={2}
+      facts={facts}
+      params={params}
+      scrollView={scrollView}
+      flashMessageRef={flashMessageRef}
+      buttons={
+        <>
           <Button
             testID="check-submit"
             size="large"
@@ -138,10 +108,17 @@ export function CheckinInfo(props: CheckinInfoProps) {
           >
             {t('check.button.back_to_last_step')}
           </Button>
-        </Buttons>
-      </FormScrollView>
-      <FlashMessageLayer ref={flashMessageRef} bottom={insets.bottom + NOTICE_DISTANCE} />
-    </Check.Container>
+        </>
+      }
+    >
+      {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
+      {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
+      {!!isActivity && !isCheckCustomer && <ConfirmGuestsSection />}
+      <SpecialRequestSection bnb={bnb} facts={facts} />
+      {!!coupon && <Coupon {...props} facts={facts} params={params} />}
+      <ReceiptSection bnb={bnb} host={orderPreview.host} />
+      <TermsSection {...props} facts={facts} />
+    </StepPage>
   );
 }
 

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewInstance, TextInputInstance } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
@@ -18,23 +17,20 @@ import type { PersonalInfoProps } from '@/features/checkout/blocks/checkSteps';
 import type { CheckFieldName } from '@/features/checkout/blocks/createCheckForm';
 import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
 import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
-import { LimitedTimeCoupon } from '@/features/checkout/blocks/LimitedTimeCoupon';
 import { closeStack, navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useSetRouteParams } from '@/navigation';
-import { FormErrorProvider } from '@/ui/form/FormErrorContext';
-import { FormScrollView } from '@/ui/form/FormScrollView';
 import { InputField } from '@/ui/form/InputField';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { Button } from '@/ui/widgets/Button';
-import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { usePersonalInfoReport } from '../checkPageReports';
 import { GuestContactInfo } from '../GuestContactInfo';
 import { LoginNotice } from '../LoginNotice';
 import { MoonSubsidySection } from '../MoonSubsidySection';
 import { changePersonalInfo, trimTypedTexts } from '../personalInfoFields';
-import { StepSummary } from '../StepSummary';
+import { StepPage } from '../StepPage';
 import { useCheckStep } from '../useCheckStep';
 import { ContactSection } from './ContactSection';
-import { Buttons, NextField, NOTICE_DISTANCE, pageStyle } from './stepPage.styles';
+import { NextField } from './PersonalInfo.styles';
 import { useContactFields } from './useContactFields';
 
 /** New fields are drawn by then. */
@@ -42,9 +38,8 @@ const SCROLL_DELAY_MS = 100;
 
 /** The first step of checkout: who is buying, and who travels. */
 export function PersonalInfo(props: PersonalInfoProps) {
-  const { bnb, room, ratePlan, orderPreview, isLoading, setStep, scrollToFirstError, registerFieldRef } = props;
+  const { bnb, room, orderPreview, isLoading, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
-  const insets = useSafeAreaInsets();
   const form = useCheckForm();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   // The stack of the two steps starts each with all that checkout was opened with.
@@ -85,73 +80,58 @@ export function PersonalInfo(props: PersonalInfoProps) {
   }
 
   return (
-    <Check.Container $insets={insets}>
-      <FormScrollView
-        ref={scrollView}
-        testID="personal-info"
-        style={pageStyle}
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
-      >
-        <LimitedTimeCoupon showFlashMessage={(message) => flashMessageRef.current?.showMessage(message)} />
-        <StepSummary
-          step={1}
-          facts={facts}
-          params={params}
-          bnb={bnb}
-          room={room}
-          ratePlan={ratePlan}
-          orderPreview={orderPreview}
-          isLoading={isLoading}
-        />
-        <FormErrorProvider registerFieldRef={registerFieldRef}>
-          <Check.Section>
-            <Check.Title>{t(isHalcyra ? 'check_block_title_info' : 'check.title.your_info')}</Check.Title>
-            {!isLoggedIn && <LoginNotice onLoginPress={openLogin} onRegisterPress={openRegister} />}
-            <PurchaserContact
-              isTHSRBnb={isTHSRBnb}
-              isEnglishOnly={isEnglishOnly}
-              nextRef={passwordBox}
-              onChange={handleChange}
-              onBlur={handleBlur}
-            />
-          </Check.Section>
-
-          {!isLoggedIn && <PasswordSection refInput={passwordBox} onChange={handleChange} onBlur={handleBlur} />}
-          {facts.hasSubsidy && locale === LOCALE_ZH_TW && (
-            <MoonSubsidySection
-              orderPreview={orderPreview}
-              canApplyMoonSubsidy800={bnb.canApply2022GovSubsidy800Bnb === true}
-            />
-          )}
-          {!isCheckCustomer && <AlternativeContactSection onChange={handleChange} onBlur={handleBlur} />}
-          {bnb.isSubProduct === true && (
-            <ParentOrderSection isEditable={!params.parentOrderId} onChange={handleChange} onBlur={handleBlur} />
-          )}
-
-          {!isCheckCustomer && !isActivity && !isTHSRBnb && !isHalcyra && (
-            <Check.Section>
-              <GuestContactInfo
-                isEnglishOnly={isEnglishOnly}
-                onChange={handleChange}
-                onBlur={handleBlur}
-                onCheck={() => setTimeout(() => scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY_MS)}
-              />
-            </Check.Section>
-          )}
-        </FormErrorProvider>
-
-        <Check.NoticeUnPayWordingWrap>
-          <Check.NoticeUnPayWording>{t('check.block.wording.emergency')}</Check.NoticeUnPayWording>
-        </Check.NoticeUnPayWordingWrap>
-        <Buttons>
+    <StepPage
+      {...props}
+      testID="personal-info"
+      step={1}
+      facts={facts}
+      params={params}
+      scrollView={scrollView}
+      flashMessageRef={flashMessageRef}
+      buttons={
+        <>
           <Button testID="check-next-step" size="large" isFluid disabled={isLoading} onPress={goOn}>
             {t('check.button.next_step')}
           </Button>
           {!!isTHSRBnb && <ReturnToTickets {...props} />}
-        </Buttons>
-      </FormScrollView>
-      <FlashMessageLayer ref={flashMessageRef} bottom={insets.bottom + NOTICE_DISTANCE} />
-    </Check.Container>
+        </>
+      }
+    >
+      <Check.Section>
+        <Check.Title>{t(isHalcyra ? 'check_block_title_info' : 'check.title.your_info')}</Check.Title>
+        {!isLoggedIn && <LoginNotice onLoginPress={openLogin} onRegisterPress={openRegister} />}
+        <PurchaserContact
+          isTHSRBnb={isTHSRBnb}
+          isEnglishOnly={isEnglishOnly}
+          nextRef={passwordBox}
+          onChange={handleChange}
+          onBlur={handleBlur}
+        />
+      </Check.Section>
+
+      {!isLoggedIn && <PasswordSection refInput={passwordBox} onChange={handleChange} onBlur={handleBlur} />}
+      {facts.hasSubsidy && locale === LOCALE_ZH_TW && (
+        <MoonSubsidySection
+          orderPreview={orderPreview}
+          canApplyMoonSubsidy800={bnb.canApply2022GovSubsidy800Bnb === true}
+        />
+      )}
+      {!isCheckCustomer && <AlternativeContactSection onChange={handleChange} onBlur={handleBlur} />}
+      {bnb.isSubProduct === true && (
+        <ParentOrderSection isEditable={!params.parentOrderId} onChange={handleChange} onBlur={handleBlur} />
+      )}
+
+      {!isCheckCustomer && !isActivity && !isTHSRBnb && !isHalcyra && (
+        <Check.Section>
+          <GuestContactInfo
+            isEnglishOnly={isEnglishOnly}
+            onChange={handleChange}
+            onBlur={handleBlur}
+            onCheck={() => setTimeout(() => scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY_MS)}
+          />
+        </Check.Section>
+      )}
+    </StepPage>
   );
 }
 

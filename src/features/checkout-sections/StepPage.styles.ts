@@ -10,10 +10,3 @@ export const Buttons = styled.View`
   gap: ${spacing[2]};
   padding: ${spacing[2]} ${spacing[4]} ${spacing[4]};
 `;
-
-export const NextField = styled.View`
-  margin-top: ${spacing[4]};
-`;
-
-/** From the screen's lower edge to its notices. */
-export const NOTICE_DISTANCE = 16;
