@@ -78,7 +78,7 @@ export const SCREENS = {
     require('@/features/orders/screens/MemberOrderRatePlanInfoDetail').MemberOrderRatePlanInfoDetail,
 
   // order-actions
-  OrderCancel: notBuilt,
+  OrderCancel: () => require('@/features/order-actions/screens/OrderCancel').OrderCancel,
 
   // account
   Menu: () => require('@/features/account/screens/Menu').Menu,
@@ -175,7 +175,7 @@ export const SCREENS = {
   HumanTouch: () => require('@/features/content/screens/HumanTouch').HumanTouch,
 
   // developer
-  TestView: notBuilt,
+  TestView: () => require('@/features/developer/screens/TestView').TestView,
   FontView: () => require('@/features/developer/screens/FontView').FontView,
   PopoverView: () => require('@/features/developer/screens/PopoverView').PopoverView,
   ButtonView: () => require('@/features/developer/screens/ButtonView').ButtonView,

@@ -1,0 +1,10 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+interface NetworkingModule extends TurboModule {
+  clearCookies(callback: (hasCleared: boolean) => void): void;
+}
+
+/** The cookies that servers have set in answers to the app's requests. */
+export const cookies = {
+  clear: (): void => TurboModuleRegistry.get<NetworkingModule>('Networking')?.clearCookies(() => undefined),
+};

@@ -1,0 +1,9 @@
+export const cookies: typeof import('./cookies').cookies = {
+  // A page can reach those only that are not kept for servers.
+  clear: () => {
+    for (const cookie of document.cookie.split(';')) {
+      // biome-ignore lint/suspicious/noDocumentCookie: the newer way is missing in some browsers.
+      document.cookie = `${cookie.split('=')[0]}=; max-age=0; path=/`;
+    }
+  },
+};
