@@ -66,7 +66,10 @@ test.each<[string, Step[], string]>([
   ['home by its bare tab name', [stay('1'), () => navigate('IndexStack')], `AppStack(${HOME})`],
   [
     'a tab from a stack above the tabs',
-    [() => navigate('OrderStack', { screen: 'OrderCancel' }), () => navigate('Order', { screen: 'OrderList' })],
+    [
+      () => navigate('OrderStack', { screen: 'OrderCancel', params: { orderId: 'T1' } }),
+      () => navigate('Order', { screen: 'OrderList' }),
+    ],
     'AppStack(TabStack(Order(OrderList)))',
   ],
   [
@@ -123,7 +126,7 @@ test('every route opens by its bare name', async () => {
 }, 30_000);
 
 test('two navigations in one moment both count', async () => {
-  await act(() => navigate('OrderStack', { screen: 'OrderCancel' }));
+  await act(() => navigate('OrderStack', { screen: 'OrderCancel', params: { orderId: 'T1' } }));
   await act(() => {
     navigate('IndexStack', { screen: 'Index' });
     navigate('Order', { screen: 'OrderList', params: { initialStatus: 'canceled' } });

@@ -6,7 +6,7 @@ export function OrdersFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocale();
   return (
     <NoResultPage
-      image={require('../../../assets/images/error.png')}
+      image={require('../../../../assets/images/error.png')}
       title={t('error_msg.title.unknown_error')}
       isSubTitleVisible={false}
       onPress={onRetry}

@@ -1,0 +1,296 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import type { CancelPreview } from '@/data/http';
+import {
+  BANK_LABELS,
+  BANK_OPTIONS,
+  CANCEL_REASON_MAX_LENGTH,
+  CANCEL_REASONS,
+  CANCEL_TYPES,
+} from '@/data/rules/orderTables';
+import * as Order from '@/features/pricing/blocks/orderSection.styles';
+import { goBack, ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
+import { ErrorMessage } from '@/ui/form/ErrorMessage';
+import { InputField } from '@/ui/form/InputField';
+import { MultilineInputField } from '@/ui/form/MultilineInputField';
+import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
+import { SelectorPicker } from '@/ui/form/SelectorPicker';
+import { TermCheckbox } from '@/ui/form/TermCheckbox';
+import { Button } from '@/ui/widgets/Button';
+import type { OVModalProps } from '@/ui/widgets/OVModal';
+import {
+  type CancelFormValues,
+  cleanValues,
+  getRefundAccountWording,
+  hasRefund,
+  INITIAL_VALUES,
+  needsAccount,
+  validate,
+} from './cancelForm';
+import {
+  Buttons,
+  Field,
+  Gap,
+  Paragraph,
+  ReasonError,
+  ReasonField,
+  Section,
+  SectionText,
+  TickError,
+} from './cancelPage.styles';
+import { useCancelOrder } from './useCancelOrder';
+import { useShowCanceled } from './useShowCanceled';
+
+export type CancelDialog = Pick<OVModalProps, 'title' | 'message' | 'positiveButton' | 'negativeButton'>;
+
+type FieldName = keyof CancelFormValues;
+type TextFieldName = 'bankName' | 'accountId' | 'accountName';
+
+const FIELDS = Object.keys(INITIAL_VALUES) as FieldName[];
+
+type FormProps = {
+  cancelPreview: CancelPreview;
+  setModalVisible: (isVisible: boolean) => void;
+  setModalMessage: (message: CancelDialog) => void;
+  /** The fields that keep an order from being cancelled. */
+  onInvalid: (errors: object) => void;
+};
+
+/** Why the guest cancels and where a refund goes; then the order is cancelled. */
+export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvalid }: FormProps) {
+  const { t } = useLocale();
+  const { orderId, from } = useRouteParams(ROUTE_NAME_MAP.ORDER_CANCEL);
+  const setRouteParams = useSetRouteParams();
+  const cancelOrder = useCancelOrder(orderId);
+  const showCanceled = useShowCanceled(from);
+  const [typed, setTyped] = useState(INITIAL_VALUES);
+  const [touched, setTouched] = useState<ReadonlySet<FieldName>>(new Set());
+  const accountIdRef = useRef<TextInputInstance>(null);
+  const accountNameRef = useRef<TextInputInstance>(null);
+
+  const { refundRate, paymentMethod, finalPrice } = cancelPreview;
+  const hasAdditionalPayment = finalPrice < 0;
+  const hasAccountFields = needsAccount(cancelPreview);
+  const values = cleanValues(typed);
+  const errors = validate(values, { needsAccount: hasAccountFields, hasAdditionalPayment });
+  const isDirty = FIELDS.some((field) => values[field] !== INITIAL_VALUES[field]);
+
+  const getError = (field: FieldName) => (touched.has(field) ? errors[field] : undefined);
+  const change = (change: Partial<CancelFormValues>) => setTyped((current) => ({ ...current, ...change }));
+  const touch = (field: FieldName) => setTouched((current) => new Set([...current, field]));
+
+  function chooseReason(cancelStatus: number) {
+    change({ cancelStatus, cancelReason: '' });
+    setTouched((current) => new Set([...current].filter((field) => field !== 'cancelReason')));
+  }
+
+  function ask(dialog: CancelDialog) {
+    setModalMessage(dialog);
+    setModalVisible(true);
+  }
+
+  const close = () => setModalVisible(false);
+
+  function submit() {
+    setTouched(new Set(FIELDS));
+    if (Object.keys(errors).length > 0) {
+      onInvalid(errors);
+      return;
+    }
+    ask({
+      title: t('member.cancel_order_final_title'),
+      message: t('member.cancel_order_final_content'),
+      positiveButton: { text: t('global.button.confirm'), isDanger: true, onPress: send },
+      negativeButton: { text: t('global.button.back'), onPress: close },
+    });
+  }
+
+  async function send() {
+    close();
+    const outcome = await cancelOrder(cancelPreview, values);
+    if (outcome === 'done') showCanceled();
+    if (outcome !== 'failed') return;
+    ask({
+      title: t('alert.wording.headsup'),
+      message: t('alert.wording.unexpected_error'),
+      positiveButton: { text: t('global.button.confirm'), onPress: close },
+    });
+  }
+
+  function handleGoBack() {
+    if (!isDirty) {
+      goBack();
+      return;
+    }
+    ask({
+      title: t('member.cancel_order_back_title'),
+      message: t('member.cancel_order_back_content'),
+      positiveButton: {
+        text: t('global.button.confirm'),
+        onPress: () => {
+          close();
+          goBack();
+        },
+      },
+      negativeButton: { text: t('alert.button.cancel'), onPress: close },
+    });
+  }
+
+  const answerHeader = useEffectEvent(handleGoBack);
+  const guardHeader = useEffectEvent(() => setRouteParams({ handleGoBack: () => answerHeader() }));
+  useEffect(() => guardHeader(), []);
+
+  const getTextFieldProps = (field: TextFieldName) => {
+    const error = getError(field);
+    return {
+      testID: `cancel-${field}`,
+      fieldName: field,
+      value: typed[field],
+      onChange: (text: string) => change({ [field]: text }),
+      onBlur: () => touch(field),
+      showErrorMessage: Boolean(error),
+      errorMessage: error && t(error),
+    };
+  };
+
+  const reasonError = getError('cancelReason');
+  const reasonField = (
+    <ReasonField>
+      <MultilineInputField
+        testID="cancel-reason-text"
+        max={CANCEL_REASON_MAX_LENGTH}
+        placeholder={t('member.cancel.reason_alert')}
+        value={typed.cancelReason}
+        onChangeText={(cancelReason) => change({ cancelReason })}
+        onBlur={() => touch('cancelReason')}
+        showErrorMessage={Boolean(reasonError)}
+        errorMessage={reasonError && t(reasonError)}
+      />
+    </ReasonField>
+  );
+  const statusError = getError('cancelStatus');
+  const bankError = getError('bankId');
+  const tickError = getError('acceptTermsLodgingVoucher');
+
+  return (
+    <>
+      <Section>
+        <SectionText>
+          <Order.Title>{t('member.cancel.refund_reason')}</Order.Title>
+        </SectionText>
+        {!!statusError && (
+          <ReasonError testID="cancel-reason-error">
+            <ErrorMessage isShow>{t(statusError)}</ErrorMessage>
+          </ReasonError>
+        )}
+        <RadioButtonGroup
+          testIDPrefix="cancel-reason"
+          fieldName="cancelStatus"
+          selectedValue={typed.cancelStatus}
+          onChange={chooseReason}
+          radioButtons={CANCEL_REASONS.map(({ key, value }) => ({
+            title: t(key),
+            value,
+            component: value === CANCEL_TYPES.OTHERS && reasonField,
+          }))}
+        />
+      </Section>
+
+      {!!hasRefund(cancelPreview) && (
+        <>
+          <Gap />
+          <Section testID="cancel-refund-account">
+            <SectionText>
+              <Order.Title>{t('member.cancel.refund.account_title')}</Order.Title>
+              <Paragraph>
+                <Order.SubTitle>{getRefundAccountWording(refundRate, paymentMethod, t)}</Order.SubTitle>
+              </Paragraph>
+            </SectionText>
+            {!!hasAccountFields && (
+              <>
+                <Field>
+                  <SelectorPicker
+                    testID="cancel-bankId"
+                    fieldName="bankId"
+                    labelTitle="member.cancel.refund.atm_bank"
+                    options={BANK_OPTIONS}
+                    labels={BANK_LABELS}
+                    value={typed.bankId}
+                    onChange={(bankId) => change({ bankId })}
+                    onBlur={() => touch('bankId')}
+                    showErrorMessage={Boolean(bankError)}
+                    errorMessage={bankError}
+                  />
+                </Field>
+                <Field>
+                  <InputField
+                    {...getTextFieldProps('bankName')}
+                    labelTitle={t('member.cancel.refund.atm_branch')}
+                    placeholder={t('member.cancel.refund.atm_branch_note')}
+                    returnKeyType="next"
+                    onSubmitEditing={() => accountIdRef.current?.focus()}
+                  />
+                </Field>
+                <Field>
+                  <InputField
+                    {...getTextFieldProps('accountId')}
+                    refInput={accountIdRef}
+                    labelTitle={t('member.cancel.refund.atm_account')}
+                    placeholder={t('member.cancel.refund.atm_account_note')}
+                    returnKeyType="next"
+                    onSubmitEditing={() => accountNameRef.current?.focus()}
+                  />
+                </Field>
+                <Field>
+                  <InputField
+                    {...getTextFieldProps('accountName')}
+                    refInput={accountNameRef}
+                    labelTitle={t('member.cancel.refund.atm_account_name')}
+                    placeholder={t('member.cancel.refund.atm_account_name_note')}
+                    returnKeyType="done"
+                    blurOnSubmit
+                  />
+                </Field>
+              </>
+            )}
+          </Section>
+        </>
+      )}
+
+      {!!hasAdditionalPayment && (
+        <>
+          <Gap />
+          <Section>
+            <SectionText>
+              <Order.Title>{t('member.cancel.additional_payment.notes_title')}</Order.Title>
+            </SectionText>
+            <TermCheckbox
+              testID="cancel-additional-payment-read"
+              fieldName="acceptTermsLodgingVoucher"
+              title={t('member.cancel.additional_payment.notes_desc')}
+              defaultValue={typed.acceptTermsLodgingVoucher}
+              onChange={(acceptTermsLodgingVoucher) => change({ acceptTermsLodgingVoucher })}
+              isError={Boolean(tickError)}
+              errorMessage={
+                <TickError>
+                  <ErrorMessage isShow>{tickError && t(tickError)}</ErrorMessage>
+                </TickError>
+              }
+            />
+          </Section>
+        </>
+      )}
+
+      <Buttons>
+        <Button testID="cancel-order" size="large" isFluid onPress={submit}>
+          {t('member.cancel_order')}
+        </Button>
+        <Button testID="keep-order" type="outline" size="large" isFluid onPress={handleGoBack}>
+          {t('member.keep_order')}
+        </Button>
+      </Buttons>
+    </>
+  );
+}
