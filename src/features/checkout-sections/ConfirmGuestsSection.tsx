@@ -1,14 +1,14 @@
+import type { ReactNode } from 'react';
+
 import { useLocale } from '@/core/locale';
-import { useCheckField, useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import { useCheckField, useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Announcement } from '@/ui/widgets/Announcement';
-import { ActivityConsumersSection } from './ActivityConsumersSection';
 
-/** The travellers of an activity can't be changed after the booking, so the guest reads them once more. */
-export function ConfirmGuestsSection() {
+/** What was said of an activity's travellers can't be changed after the booking, so the guest reads it once more. */
+export function ConfirmGuestsSection({ children }: { children: ReactNode }) {
   const { t } = useLocale();
-  const consumers = useCheckValues((values) => values.consumers);
   return (
     <>
       <Check.Section>
@@ -18,7 +18,7 @@ export function ConfirmGuestsSection() {
         />
       </Check.Section>
       <Check.Section>
-        <ActivityConsumersSection consumers={consumers ?? []} />
+        {children}
         <ConsumerInfoCheckbox />
       </Check.Section>
     </>

@@ -11,6 +11,7 @@ import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitW
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
+import { ActivityConsumersSection } from '../ActivityConsumersSection';
 import { CheckInTimeSection } from '../CheckInTimeSection';
 import { ConfirmGuestsSection } from '../ConfirmGuestsSection';
 import { CouponSection } from '../CouponSection';
@@ -27,6 +28,7 @@ export function CheckinInfo(props: CheckinInfoProps) {
   const { bnb, room, orderPreview, isLoading, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
   const form = useCheckForm();
+  const consumers = useCheckValues((values) => values.consumers) ?? [];
   // The stack of the two steps starts each with all that checkout was opened with.
   const params = useRouteParams(ROUTE_NAME_MAP.CHECKIN_INFO) as CheckRouteParams;
   const facts = useCheckStep({ bnb, orderPreview, criteria: params.criteria });
@@ -113,7 +115,11 @@ export function CheckinInfo(props: CheckinInfoProps) {
     >
       {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
       {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
-      {!!isActivity && !isCheckCustomer && <ConfirmGuestsSection />}
+      {!!isActivity && !isCheckCustomer && (
+        <ConfirmGuestsSection>
+          <ActivityConsumersSection consumers={consumers} />
+        </ConfirmGuestsSection>
+      )}
       <SpecialRequestSection bnb={bnb} facts={facts} />
       {!!coupon && <Coupon {...props} facts={facts} params={params} />}
       <ReceiptSection bnb={bnb} host={orderPreview.host} />
