@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const SITE = 'https://www.orvane.test/zh-tw';
+
+journey('a guest asks customer service about a stay', {}, async ({ page, start, shown, calls }) => {
+  await page.clock.install();
+  await start('orvane://view/1700');
+  await shown('human-touch-action-btn').waitFor();
+  await page.clock.runFor(19_000);
+  assert.equal(await shown('human-touch-tooltip').count(), 0);
+  await page.clock.runFor(2_000);
+  await shown('human-touch-tooltip').waitFor();
+
+  await shown('human-touch-action-btn').click();
+  await page.clock.runFor(1_000);
+  await shown('human-touch-line').click();
+  await page.clock.runFor(1_000);
+  await shown('human-touch-action-btn').waitFor();
+  const opened = (await calls('inAppBrowser')).find(({ name }) => name === 'open');
+  assert.equal(opened?.args[0], 'https://links.orvane.test/line/rail');
+});
+
+journey('a member reviews a stay and finds the review among the others', {}, async ({ page, start, shown }) => {
+  await start();
+  await shown('tab-member').click();
+  await shown('menu-login').click();
+  await shown('login-email').fill('mei@example.test');
+  await shown('login-password').fill(' p w1');
+  await shown('login-submit').click();
+  await shown('menu-wait-review').click();
+  await shown('write-review-T00000006').click();
+
+  const form = page.frameLocator('iframe');
+  await form.locator('#content').fill('很安靜，早餐好吃。');
+  await form.locator('#send').click();
+  await page.locator('[data-testid="tab-reviewed"][aria-selected="true"]').waitFor();
+  await shown('header-back-btn').click();
+  await shown('home-search-tab-bnb').waitFor();
+});
+
+journey('a link leads to a tab of a package page, and a card from there', {}, async (guest) => {
+  const { page, backend, start, shown, calls } = guest;
+  await start(`${SITE}/package/ski/?mainTab=hokkaido&subTab=expert`);
+  await page.getByText('粉雪三日').waitFor();
+  await shown('promotion-tab-beginner').click();
+  await page.getByText('中文教練五日團').waitFor();
+  await shown('promotion-share-btn').click();
+  const [shared] = await calls('share');
+  assert.match(JSON.stringify(shared?.args), /package\/ski\?mainTab=hokkaido&subTab=beginner/);
+
+  await shown(/^promotion-footer-line-btn/).click();
+  const opened = await calls('openExternal');
+  assert.deepEqual(opened.at(-1)?.args, ['https://links.orvane.test/line/ski']);
+
+  await backend.remove('pageFiles/cdn/static/package-page/esim.json');
+  await start(`${SITE}/package/esim/`);
+  await page.getByText('回上一頁').waitFor();
+});
+
+journey('a link leads to a section of the rail holidays', {}, async ({ page, start, shown }) => {
+  await start(`${SITE}/thsr/?mainTab=central#family`);
+  await shown('rail-section-family').waitFor();
+  await page.waitForFunction(() => {
+    const section = document.querySelector('[data-testid="rail-section-family"]');
+    return section !== null && Math.abs(section.getBoundingClientRect().top - 104) < 2;
+  });
+  assert.equal(await shown('promotion-tab-central').getAttribute('aria-selected'), 'true');
+});
