@@ -40,9 +40,9 @@ export function useFavoriteStays(cityId: number) {
     enabled: !isRemoving,
   });
 
-  /** Begins again with the first page, unless that is on its way already. */
+  /** Begins again with the first page, unless the list has only just been asked for. */
   function startAnew() {
-    if (!state.isFetching) queryClient.resetQueries({ queryKey, exact: true });
+    if (!state.isPending || !state.isFetching) queryClient.resetQueries({ queryKey, exact: true });
   }
 
   return { stays, criteria, startAnew, ...state };

@@ -32,6 +32,7 @@ export const SubTitle = styled.Text`
 
 export const Divider = styled.View`
   height: 1px;
-  border-left: ${spacing[4]} solid ${colors.neutral[0]};
+  border-left-width: ${spacing[4]};
+  border-left-color: ${colors.neutral[0]};
   background-color: ${colors.neutral[3]};
 `;

@@ -42,7 +42,8 @@ export const Row = styled.View`
 
 export const Rule = styled.View`
   height: 1px;
-  border-left: ${spacing[4]} solid ${colors.neutral[0]};
+  border-left-width: ${spacing[4]};
+  border-left-color: ${colors.neutral[0]};
   background-color: ${colors.neutral[3]};
 `;
 
