@@ -47,8 +47,7 @@ export function useStepSubmit({
       showDeadEnd(t(title), t(message), t(positiveButtonText));
       return;
     }
-    form.setFieldTouched('parentOrderId', true, false);
-    form.setFieldError('parentOrderId', t('check_upselling_invalid_err'));
+    form.refuseField('parentOrderId', t('check_upselling_invalid_err'));
   }
 
   function openCheckinInfo() {

@@ -15,6 +15,8 @@ export type ValidateCheckForm = (values: CheckFormValues) => CheckFormErrors;
 interface CheckFormState {
   values: CheckFormValues;
   errors: CheckFormErrors;
+  /** What the server found wrong. It stands until the guest changes something or tries again. */
+  refusals: CheckFormErrors;
   /** By dotted path. A failed submit touches all fields at once; what is named here goes its own way. */
   touched: Record<string, boolean>;
   isAllTouched: boolean;
@@ -30,6 +32,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
   const store = createStore<CheckFormState>(() => ({
     values: initialValues,
     errors: {},
+    refusals: {},
     touched: {},
     isAllTouched: false,
   }));
@@ -50,7 +53,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
 
     /** Several dependent fields are set without validation but for the last. */
     setFieldValue<Name extends CheckFieldName>(name: Name, value: CheckFieldValue<Name>, shouldValidate = true) {
-      store.setState(({ values }) => ({ values: setIn(values, name.split('.'), value) }));
+      store.setState(({ values }) => ({ values: setIn(values, name.split('.'), value), refusals: {} }));
       if (shouldValidate) validateForm();
     },
 
@@ -63,9 +66,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
     touchAll: () => store.setState({ touched: {}, isAllTouched: true }),
     clearTouched: () => store.setState({ touched: {}, isAllTouched: false }),
 
-    /** For an answer of the server; the next validation forgets it. */
-    setFieldError: (name: CheckFieldName, message: string) =>
-      store.setState(({ errors }) => ({ errors: { ...errors, [name]: message } })),
+    refuseField: (name: CheckFieldName, message: string) => store.setState({ refusals: { [name]: message } }),
 
     validateForm,
 
@@ -73,6 +74,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
     async handleSubmit() {
       if (isSubmitting || Object.keys(validateForm()).length > 0) return;
       isSubmitting = true;
+      store.setState({ refusals: {} });
       try {
         await submit(store.getState().values);
       } finally {
@@ -118,6 +120,7 @@ function setIn<Branch>(branch: Branch, [key, ...rest]: string[], value: unknown)
 }
 
 /** The message that a field shows. */
-export function getShownError({ errors, touched, isAllTouched }: CheckFormState, name: string): string | undefined {
-  return (touched[name] ?? isAllTouched) ? errors[name] : undefined;
+export function getShownError(state: CheckFormState, name: string): string | undefined {
+  const { errors, refusals, touched, isAllTouched } = state;
+  return refusals[name] ?? ((touched[name] ?? isAllTouched) ? errors[name] : undefined);
 }
