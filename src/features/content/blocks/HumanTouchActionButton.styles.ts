@@ -38,7 +38,10 @@ export const TooltipText = styled.Text`
 export const TooltipArrow = styled.View`
   width: 0;
   height: 0;
-  border-style: solid;
-  border-width: 5px 5px 0;
-  border-color: ${BUBBLE_COLOR} transparent transparent;
+  border-top-width: 5px;
+  border-right-width: 5px;
+  border-left-width: 5px;
+  border-top-color: ${BUBBLE_COLOR};
+  border-right-color: transparent;
+  border-left-color: transparent;
 `;

@@ -21,6 +21,8 @@ export function About() {
   const [isReview] = useState(() => source.includes('review'));
 
   function followReview(address: string, stop: () => void) {
+    // A failed load may show a page of the web view's own.
+    if (!/^https?:/.test(address)) return;
     const isDone = address.includes('/reviews/reviewed');
     if (!isDone && address.includes('/review')) return;
     stop();
