@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+const now = '2031-03-03T02:00:00Z';
+
+async function openCheckout({ start, shown }: Guest) {
+  await start('orvane://view/1001');
+  await shown('room-more-12').click();
+  await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+  await shown('check-total-price')
+    .getByText(/TWD \d/)
+    .waitFor();
+}
+
+async function fillPurchaser({ shown }: Guest, email: string) {
+  await shown('contact-firstName').fill('Ann');
+  await shown('contact-lastName').fill('Lee');
+  await shown('contact-phoneNumber').fill('912345678');
+  await shown('contact-email').fill(email);
+  await shown('contact-emailConfirm').fill(email);
+  await shown('check-password').fill('secret-12');
+}
+
+async function agree({ shown, page }: Guest) {
+  await shown('check-in-time').click();
+  await page.getByTestId('picker-16:00-2').click();
+  await shown('acceptTerms1').click();
+  await shown('acceptTerms2').click();
+}
+
+journey(
+  'a visitor books a room at the price shown, and two presses make one order',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { shown, backend, page } = guest;
+    await openCheckout(guest);
+
+    await shown('check-next-step').click();
+    await page.getByText('Required').first().waitFor();
+    assert.equal(await shown('checkin-info').count(), 0);
+
+    await fillPurchaser(guest, 'ann@example.test');
+    await shown('check-next-step').click();
+    await shown('check-submit').waitFor();
+    await agree(guest);
+    const price = await shown('check-total-price').innerText();
+    await shown('check-submit').dblclick();
+    await shown('payment').waitFor();
+
+    const made = (await backend.log('/web-api/v1/order')).filter(
+      ({ method, path }) => method === 'POST' && path.endsWith('/order'),
+    );
+    assert.equal(made.length, 1);
+    const order = (await backend.read<Record<string, unknown>[]>('orders')).at(-1);
+    assert.partialDeepStrictEqual(order, {
+      itemId: 1001,
+      checkInDate: '2031-03-04',
+      checkOutDate: '2031-03-05',
+      status: 'incomplete',
+      bill: { sale: { room: { id: 12 }, plan: { id: 121 } } },
+      form: { checkInTime: '16:00' },
+    });
+    // The amount that the payment asks for is the one that was agreed to.
+    assert.equal(await shown('check-total-price').innerText(), price);
+  },
+);
+
+journey(
+  'a coupon lowers the price, and a room that is gone meanwhile is not sold',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { shown, backend, page } = guest;
+    await openCheckout(guest);
+    await fillPurchaser(guest, 'ann@example.test');
+    await shown('check-next-step').click();
+    await shown('check-apply-coupon').click();
+
+    await shown('coupon-code').fill('NOPE');
+    await shown('coupon-apply').click();
+    await page.getByText('This coupon').first().waitFor();
+    await shown('coupon-code').fill('WELCOME300');
+    await shown('coupon-apply').click();
+    await shown('check-total-price').getByText('TWD 2,700').waitFor();
+
+    await agree(guest);
+    await backend.next({
+      path: '/web-api/v1/order',
+      method: 'POST',
+      status: 400,
+      body: { status: { code: '402005', msg: '' }, data: null },
+    });
+    await shown('check-submit').click();
+    await page.getByText('sold out').waitFor();
+    await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
+    await shown('room-more-12').waitFor();
+    assert.equal(await page.getByTestId('payment').count(), 0);
+  },
+);
