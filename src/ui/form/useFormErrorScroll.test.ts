@@ -6,7 +6,7 @@ import { useFormErrorScroll } from './useFormErrorScroll';
 const viewAt = (top: number, isConnected = true) =>
   ({ isConnected, getBoundingClientRect: () => ({ top }) }) as unknown as HostInstance;
 
-const fieldOrder = ['email', 'guests.0.firstName', 'terms'];
+const fieldOrder = ['email', 'guests.0.firstName', 'answers', 'terms'];
 
 test.each([
   ['the first in the form’s order', { terms: 'x', email: 'x' }, 500],
@@ -14,6 +14,7 @@ test.each([
   ['one found by a dotted path', { 'guests.0.firstName': 'x' }, 300],
   ['the topmost of those the order leaves out', { guests: [undefined, { firstName: 'x', lastName: 'x' }] }, 800],
   ['the next one when the first has left the screen', { passport: 'x', terms: 'x' }, 400],
+  ['the first row of a list that the order names', { 'answers.1': 'x', terms: 'x' }, 600],
   ['nothing without an error', {}, undefined],
 ])('scrolls to %s', async (_, errors, top) => {
   const { result } = await renderHook(() => useFormErrorScroll());
@@ -24,6 +25,7 @@ test.each([
     passport: viewAt(0, false),
     'guests.1.lastName': viewAt(900),
     'guests.1.firstName': viewAt(800),
+    'answers.1': viewAt(600),
     terms: viewAt(400),
     email: viewAt(500),
     'guests.0.firstName': viewAt(300),

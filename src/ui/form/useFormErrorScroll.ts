@@ -10,7 +10,7 @@ type ScrollViewRef = { readonly current: ScrollViewInstance | null };
 
 /**
  * Scrolls a form to its first field in error. `errors` is the outcome of a validation, keyed by dotted paths or nested
- * like the form's values; `fieldOrder` says which path counts as first.
+ * like the form's values; `fieldOrder` says which path counts as first, and may name a whole list.
  */
 export function useFormErrorScroll() {
   const views = useRef(new Map<string, HostInstance>());
@@ -36,7 +36,8 @@ export function useFormErrorScroll() {
 
     // Rows that the order doesn't name (a second guest, say) come after those it names, from top to bottom.
     const first =
-      fieldOrder.flatMap((path) => failed.find(({ fieldName }) => fieldName === path) ?? [])[0] ?? failed[0];
+      fieldOrder.flatMap((path) => failed.find(({ fieldName }) => `${fieldName}.`.startsWith(`${path}.`)) ?? [])[0] ??
+      failed[0];
     if (first) scrollView.scrollTo({ y: Math.max(0, first.y - SPACE_ABOVE_FIELD), animated: true });
   }
 
