@@ -28,6 +28,7 @@ import type {
 } from './blocks/checkSteps';
 import { createCheckForm } from './blocks/createCheckForm';
 import {
+  getLocationType,
   hasAnswersToConfirm,
   processCheckCustomerFields,
   processOrderFields,
@@ -149,8 +150,8 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     isHalcyra: facts.isHalcyra,
     isDisclaimerRequired: facts.isCruise || facts.isGroup,
     isTHSRHoliday: facts.isTHSRBnb,
-    pickUpLocationType: Number(checkCustomerInfo.pickUpLocationField?.type),
-    dropOffLocationType: Number(checkCustomerInfo.dropOffLocationField?.type),
+    pickUpLocationType: getLocationType(checkCustomerInfo.pickUpLocationField),
+    dropOffLocationType: getLocationType(checkCustomerInfo.dropOffLocationField),
     hotelFees: preview.data?.rtx?.hotelFees?.map(({ name }) => name),
     parentOrderId: isSubProduct ? (params.parentOrderId ?? '') : undefined,
   });

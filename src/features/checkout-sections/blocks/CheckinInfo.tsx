@@ -12,6 +12,7 @@ import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { ActivityConsumersSection } from '../ActivityConsumersSection';
+import { CheckCustomersInfoSection } from '../CheckCustomersInfoSection';
 import { CheckInTimeSection } from '../CheckInTimeSection';
 import { ConfirmGuestsSection } from '../ConfirmGuestsSection';
 import { CouponSection } from '../CouponSection';
@@ -25,10 +26,11 @@ import { type CheckStepFacts, useCheckStep } from '../useCheckStep';
 
 /** The second step of checkout: the stay itself, the money and the terms. */
 export function CheckinInfo(props: CheckinInfoProps) {
-  const { bnb, room, orderPreview, isLoading, setStep, scrollToFirstError } = props;
+  const { bnb, room, orderPreview, isLoading, checkCustomerInfo, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
   const form = useCheckForm();
   const consumers = useCheckValues((values) => values.consumers) ?? [];
+  const hasToConfirm = useCheckValues((values) => values.isConsumerInfoChecked !== undefined);
   // The stack of the two steps starts each with all that checkout was opened with.
   const params = useRouteParams(ROUTE_NAME_MAP.CHECKIN_INFO) as CheckRouteParams;
   const facts = useCheckStep({ bnb, orderPreview, criteria: params.criteria });
@@ -115,9 +117,13 @@ export function CheckinInfo(props: CheckinInfoProps) {
     >
       {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
       {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
-      {!!isActivity && !isCheckCustomer && (
+      {!!hasToConfirm && (
         <ConfirmGuestsSection>
-          <ActivityConsumersSection consumers={consumers} />
+          {isCheckCustomer ? (
+            <CheckCustomersInfoSection checkCustomerInfo={checkCustomerInfo} />
+          ) : (
+            <ActivityConsumersSection consumers={consumers} />
+          )}
         </ConfirmGuestsSection>
       )}
       <SpecialRequestSection bnb={bnb} facts={facts} />

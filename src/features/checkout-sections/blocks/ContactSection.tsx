@@ -174,7 +174,7 @@ export function ContactSection({
   );
 }
 
-function EmailIsValid() {
+export function EmailIsValid() {
   const { t } = useLocale();
   return (
     <ValidRow>

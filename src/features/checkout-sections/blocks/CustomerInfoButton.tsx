@@ -4,7 +4,7 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
-import { getIn } from '@/features/checkout/blocks/createCheckForm';
+import { type CheckFieldName, getIn } from '@/features/checkout/blocks/createCheckForm';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { ButtonWrap } from './CustomerInfoButton.styles';
@@ -55,9 +55,11 @@ export function CustomerInfoButton({
   function save() {
     // A second press would keep the traveller twice.
     if (isSaving) return;
-    for (const field of FIELDS) form.setFieldTouched(`${path}.${field}`, true, false);
-    const errors = form.validateForm();
-    if (Object.keys(errors).some((name) => name.startsWith(`${path}.`))) return;
+    const wrong = Object.keys(form.validateForm()).filter((name) => name.startsWith(`${path}.`));
+    for (const name of [...FIELDS.map((field) => `${path}.${field}`), ...wrong]) {
+      form.setFieldTouched(name as CheckFieldName, true, false);
+    }
+    if (wrong.length > 0) return;
 
     const guest = getIn(form.getValues(), path) as CustomerInfoRecord;
     if (isKept) {

@@ -22,8 +22,11 @@ import { InputField } from '@/ui/form/InputField';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
+import { ActivityConsumersInfo } from '../ActivityConsumersInfo';
+import { CheckCustomerSection } from '../CheckCustomerSection';
 import { usePersonalInfoReport } from '../checkPageReports';
 import { GuestContactInfo } from '../GuestContactInfo';
+import { HalcyraGuest } from '../HalcyraGuest';
 import { LoginNotice } from '../LoginNotice';
 import { MoonSubsidySection } from '../MoonSubsidySection';
 import { changePersonalInfo, trimTypedTexts } from '../personalInfoFields';
@@ -38,7 +41,7 @@ const SCROLL_DELAY_MS = 100;
 
 /** The first step of checkout: who is buying, and who travels. */
 export function PersonalInfo(props: PersonalInfoProps) {
-  const { bnb, room, orderPreview, isLoading, setStep, scrollToFirstError } = props;
+  const { bnb, room, orderPreview, isLoading, checkCustomerInfo, countries, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
   const form = useCheckForm();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
@@ -121,6 +124,29 @@ export function PersonalInfo(props: PersonalInfoProps) {
         <ParentOrderSection isEditable={!params.parentOrderId} onChange={handleChange} onBlur={handleBlur} />
       )}
 
+      {!!isCheckCustomer && (
+        <CheckCustomerSection
+          checkCustomerInfo={checkCustomerInfo}
+          countries={countries}
+          totalConsumerCount={facts.people}
+          flashMessageRef={flashMessageRef}
+        />
+      )}
+      {!isCheckCustomer && !!isActivity && (
+        <Check.Section>
+          <ActivityConsumersInfo totalConsumerCount={facts.people} flashMessageRef={flashMessageRef} />
+        </Check.Section>
+      )}
+      {!isCheckCustomer && !!isHalcyra && (
+        <Check.Section>
+          <HalcyraGuest
+            roomCount={params.roomCount ?? 1}
+            isLoggedIn={isLoggedIn}
+            onChange={handleChange}
+            onBlur={handleBlur}
+          />
+        </Check.Section>
+      )}
       {!isCheckCustomer && !isActivity && !isTHSRBnb && !isHalcyra && (
         <Check.Section>
           <GuestContactInfo

@@ -43,6 +43,12 @@ export interface LocationOption {
   location: string;
 }
 
+/** A kind that the app doesn't know asks for an own time and address, which every guest can give. */
+export function getLocationType(field: Pick<CustomerField, 'type'> | null | undefined): number {
+  const type = Number(field?.type);
+  return type === LOCATION_TYPE.FIXED || type === LOCATION_TYPE.OWN_TIME ? type : LOCATION_TYPE.OWN_TIME_AND_ADDRESS;
+}
+
 type Fields = CustomerField[] | null | undefined;
 
 /** A later field with the same id replaces an earlier one. */
@@ -65,7 +71,8 @@ export function processOrderFields(orderFields?: Fields) {
     customQuestionsField,
     checkCustomerPoliciesField,
     showContactInformation: contactInformationField !== null,
-    showTourGuideLanguage: tourGuideLanguageField !== null,
+    // Without a language to choose, the guest could never go on.
+    showTourGuideLanguage: !!tourGuideLanguageField?.options?.length,
     showPickUpLocation: pickUpLocationField !== null,
     showDropOffLocation: dropOffLocationField !== null,
     showCustomQuestions: customQuestionsField !== null,
