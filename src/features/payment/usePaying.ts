@@ -72,6 +72,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   const isPaying = useRef(isReturning);
   const isInDoubt = useRef(false);
   const isOpen = useRef(true);
+  // The payment that waits for the server's answer.
+  const request = useRef<Promise<unknown>>(undefined);
   const walletElapsed = useRef({ ms: 0 });
   const { payment, detail, cardChannel } = order;
 
@@ -83,6 +85,12 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   function end() {
     isPaying.current = false;
     setIsBusy(false);
+  }
+
+  function send(payment: ReturnType<typeof payByTapPay>) {
+    const answer = dispatch(payment);
+    request.current = answer;
+    return answer;
   }
 
   function refuse(message: string) {
@@ -127,7 +135,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
         cvv: cardCcv,
         amount: String(payment.finalPayment),
       };
-      await dispatch(payByBT(card, payment as OrderPayment));
+      await send(payByBT(card, payment as OrderPayment));
       return;
     }
     const prime = await getCardPrime(form.fields);
@@ -137,7 +145,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     const isDeposit = depositType === DEPOSIT_TYPES.PARTIAL;
-    await dispatch(
+    await send(
       payByTapPay({
         ...(payment as OrderPayment),
         ...prime,
@@ -158,7 +166,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     if (!isOpen.current) return;
-    await dispatch(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, channel));
+    await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, channel));
     const { isThirdPartyOrder, orderPayment } = store.getState().order;
     if (!isOpen.current || !isThirdPartyOrder || !orderPayment?.redirectUrl) return;
 
@@ -211,9 +219,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     if (!isOpen.current) return;
-    await dispatch(
-      payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, 'apple_pay'),
-    );
+    await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, 'apple_pay'));
   }
 
   async function pay() {
@@ -231,6 +237,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   }
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {
+    if (!isOpen.current) return;
     if (!isUnsure(code)) {
       fail(code);
       return;
@@ -263,7 +270,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   });
   useEffect(() => {
     if (isOrderPaid) finish();
-    else if (isOrder3DS) openBankPage();
+    else if (isOrder3DS && isOpen.current) openBankPage();
   }, [isOrder3DS, isOrderPaid]);
 
   const takeReturn = useEffectEvent(async () => {
@@ -310,19 +317,17 @@ export function usePaying({ params, order, form, page, method, depositType, dial
      * while money may be on its way.
      */
     async stop(): Promise<'paid' | 'free' | 'held'> {
-      if (!isPaying.current && !isInDoubt.current) {
-        isOpen.current = false;
-        return 'free';
-      }
-      setIsBusy(true);
-      const state = await fetchPaymentState(payment);
-      if (state === 'paid') {
-        dispatch(passTransaction());
-        return 'paid';
-      }
       isOpen.current = false;
+      if (!isPaying.current && !isInDoubt.current) return 'free';
       isInDoubt.current = true;
-      return 'held';
+      setIsBusy(true);
+      await request.current;
+      const { isOrderPaid, paymentErrorType } = store.getState().order;
+      if (isOrderPaid) return 'paid';
+      if (paymentErrorType && !isUnsure(paymentErrorType)) return 'free';
+      if ((await fetchPaymentState(payment)) !== 'paid') return 'held';
+      dispatch(passTransaction());
+      return 'paid';
     },
     end,
   };

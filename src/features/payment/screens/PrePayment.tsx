@@ -1,6 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { goBack, navigate, ROUTE_NAME_MAP, useFinishWith, useRouteParams } from '@/navigation';
+import {
+  goBack,
+  navigate,
+  ROUTE_NAME_MAP,
+  useFinishWith,
+  useIsInStack,
+  useReplace,
+  useRouteParams,
+} from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { PAYMENT_STEPS } from '../paymentParams';
 import { restorePayment } from '../savedPayment';
@@ -9,6 +17,8 @@ import { readWalletMessage } from '../wallets';
 /** Where a wallet's link lands: it puts back what was there before, and leads on to how the payment went. */
 export function PrePayment() {
   const params = useRouteParams('PrePayment');
+  const isPaymentOpen = useIsInStack(ROUTE_NAME_MAP.PAYMENT);
+  const replace = useReplace();
   const finishWith = useFinishWith(PAYMENT_STEPS);
 
   const restore = useEffectEvent(async () => {
@@ -17,7 +27,11 @@ export function PrePayment() {
     if (!props) goBack();
     else if (readWalletMessage(params.message).status === 'success') {
       finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
-    } else navigate(ROUTE_NAME_MAP.PAYMENT, { ...props, ...params, prevState: state ?? {} });
+    } else {
+      // The payment may still be open below, as it was left.
+      const openPayment = isPaymentOpen ? navigate : replace;
+      openPayment(ROUTE_NAME_MAP.PAYMENT, { ...props, ...params, prevState: state ?? {} });
+    }
   });
   useEffect(() => {
     restore();
