@@ -1,17 +1,23 @@
 import { useLocale } from '@/core/locale';
 import type { HouseRule, RtxNotices } from '@/data/http';
+import { ESimNoticeText, getESimNoticeItems } from '@/features/order-actions/blocks/esimGuides';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ListDotItem } from './ListDotItem';
 import { getRtxNoticeItems } from './orderTexts';
 
-type MemberOrderNoticeProps = { rtx?: RtxNotices | null; specialNotices?: HouseRule['specialNotices'] };
+type MemberOrderNoticeProps = {
+  rtx?: RtxNotices | null;
+  specialNotices?: HouseRule['specialNotices'];
+  /** An eSIM was ordered, which has to be installed with care. */
+  isUsimsa?: boolean;
+};
 
 /** The fine print of a booking. */
-export function MemberOrderNotice({ rtx, specialNotices = {} }: MemberOrderNoticeProps) {
+export function MemberOrderNotice({ rtx, specialNotices = {}, isUsimsa = false }: MemberOrderNoticeProps) {
   const { t, formatMoney } = useLocale();
   const items = getRtxNoticeItems(rtx, formatMoney);
   const sendsManual = Boolean(specialNotices.extraHouseManual);
-  if (items.length === 0 && !sendsManual) return null;
+  if (items.length === 0 && !sendsManual && !isUsimsa) return null;
 
   return (
     <Order.Container testID="order-notice">
@@ -23,6 +29,13 @@ export function MemberOrderNotice({ rtx, specialNotices = {} }: MemberOrderNotic
           {!!sendsManual && (
             <Order.TitleWrapperRow>
               <Order.SpecialNotice>{t('member.notice_addtionalnote_1')}</Order.SpecialNotice>
+            </Order.TitleWrapperRow>
+          )}
+          {!!isUsimsa && (
+            <Order.TitleWrapperRow>
+              {getESimNoticeItems().map((item) => (
+                <ListDotItem key={item.text} text={<ESimNoticeText {...item} />} />
+              ))}
             </Order.TitleWrapperRow>
           )}
           {items.length > 0 && (

@@ -6,10 +6,13 @@ import { openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
-import type { MemberOrderDetail } from '@/data/http';
+import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { THSR_CANCEL_FORM_URL } from '@/data/rules/rail';
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
+import { ESimCertificateDetail } from '@/features/order-actions/blocks/ESimCertificateDetail';
+import { MemberOrderUpsellingLinkSection } from '@/features/order-actions/blocks/MemberOrderUpsellingLinkSection';
+import { useReportedOffers } from '@/features/order-actions/blocks/useReportedOffers';
 import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
 import {
   MemberLodgingVoucherNotice,
@@ -18,10 +21,12 @@ import {
 } from '@/features/pricing/blocks/orderNotes';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
+import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
+import { AddOnOffers } from '../AddOnOffers';
 import { MemberOrderBnbInfo } from '../blocks/MemberOrderBnbInfo';
 import { MemberOrderBnbInfoContact } from '../blocks/MemberOrderBnbInfoContact';
 import { MemberOrderNotice } from '../blocks/MemberOrderNotice';
@@ -41,6 +46,8 @@ import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
 export function OrderDetail() {
   const { orderId, from } = useMemberOrderParams();
   const order = useMemberOrder(orderId);
+  const { data: offers } = useMemberOffers(orderId);
+  useReportedOffers(offers, 'orderDetail');
 
   if (order.isFetching) return <NativeLoading />;
   if (!order.data) return <OrdersFailure onRetry={order.refetch} />;
@@ -55,25 +62,38 @@ export function OrderDetail() {
     ZuRivivere.logEvent('order_cancel');
   }
 
-  return <Sections order={order.data} refetchOrderDetail={order.refetch} onCancelPress={() => cancel(order.data)} />;
+  return (
+    <Sections
+      order={order.data}
+      offers={offers}
+      refetchOrderDetail={order.refetch}
+      onCancelPress={() => cancel(order.data)}
+    />
+  );
 }
 
-type SectionsProps = { order: MemberOrderDetail; refetchOrderDetail: () => void; onCancelPress: () => void };
+type SectionsProps = {
+  order: MemberOrderDetail;
+  offers?: UpsellingOfferMap;
+  refetchOrderDetail: () => void;
+  onCancelPress: () => void;
+};
 
-function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
+function Sections({ order, offers, refetchOrderDetail, onCancelPress }: SectionsProps) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const { setOrderStatus } = useMemberOrderParams();
-  const offers = useMemberOffers(order.orderId);
   const flashMessageRef = useRef<FlashMessageHandle>(null);
 
   const { bnb, orderStatus, amount } = order;
+  const parent = order.parentOrder?.bnb;
+  const isUsimsa = bnb.partnerNameHash === PARTNER_NAME_HASH.Usimsa;
   const { isActivity, isTHSRBnb, isTHSRUpselling } = getBnbTypeFlags(bnb.bnbType, bnb.isActivity);
   const isPackageMode = bnb.isPackageMode === true;
   const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
   const isOver = orderStatus === ORDER_TYPES.PAST || orderStatus === ORDER_TYPES.CANCELED;
   const policy = (
-    <RefundPolicy order={order} onCancelPress={onCancelPress} upselling={offers.data} {...getPolicyChoices(order)} />
+    <RefundPolicy order={order} onCancelPress={onCancelPress} upselling={offers} {...getPolicyChoices(order)} />
   );
 
   if (isTHSRUpselling) {
@@ -95,6 +115,12 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
           setOrderStatus={setOrderStatus}
           coverImage={bnb.coverImage?.lg?.[0]}
         />
+        {!!parent?.name && (
+          <MemberOrderUpsellingLinkSection
+            bnbName={parent.name}
+            navToViewPage={() => openAgain({ ...parent, isActivity: getBnbTypeFlags(parent.bnbType).isActivity })}
+          />
+        )}
         <MemberOrderReservationInfo data={order} />
         {!isActivity && <MemberOrderRoomReservationInfo data={order} />}
         {!!isPackageMode && (
@@ -108,6 +134,9 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
           <MemberOrderRatePlanInfo data={order} />
         )}
         {!!isTHSRBnb && <RailTrips order={order} />}
+        {isUsimsa && orderStatus !== ORDER_TYPES.CANCELED && (
+          <ESimCertificateDetail esims={order.esims} orderStatus={orderStatus} flashMessageRef={flashMessageRef} />
+        )}
         <MemberOrderPriceBreakdown data={order} />
         {!!isGoingOn && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
         <TravellerSections order={order} />
@@ -115,7 +144,8 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
           <>
             <MemberOrderSpecialRequest specialRequest={order.specialRequest} />
             {isPaidByVoucher(order) && <MemberLodgingVoucherNotice />}
-            <MemberOrderNotice rtx={order.rtx} specialNotices={order.houseRule?.specialNotices} />
+            <AddOnOffers order={order} offers={offers} />
+            <MemberOrderNotice rtx={order.rtx} specialNotices={order.houseRule?.specialNotices} isUsimsa={isUsimsa} />
             <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />
           </>
         )}
@@ -123,14 +153,7 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
         {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
         {!!isOver && (
           <ButtonBand>
-            <Button
-              isFluid
-              testID="order-book-again"
-              onPress={() => {
-                ZuRivivere.logEvent('order_book_again');
-                openProduct({ ...bnb, isActivity });
-              }}
-            >
+            <Button isFluid testID="order-book-again" onPress={() => openAgain({ ...bnb, isActivity })}>
               {t('member.book_again')}
             </Button>
           </ButtonBand>
@@ -139,6 +162,11 @@ function Sections({ order, refetchOrderDetail, onCancelPress }: SectionsProps) {
       <FlashMessageLayer ref={flashMessageRef} bottom={bottom + 16} />
     </Wrapper>
   );
+}
+
+function openAgain(product: Parameters<typeof openProduct>[0]) {
+  ZuRivivere.logEvent('order_book_again');
+  openProduct(product);
 }
 
 const isPaidByVoucher = ({ amount: { coupon } }: MemberOrderDetail): boolean =>

@@ -1,0 +1,65 @@
+import { envConfig } from '@/core/config';
+import { type MessageKey, useLocale } from '@/core/locale';
+import { openExternal } from '@/platform/openExternal';
+import { NoticeLink, NoticeStrong } from './esim.styles';
+
+const HELP_CENTER = `${envConfig.WEB_DOMAIN}hc/zh-tw/articles/`;
+
+/** What the provider of the eSIMs explains. */
+export const USIMSA_LINKS = {
+  IOS_INSTALLATION_VIDEO: `${HELP_CENTER}esim-ios-video`,
+  IOS_INSTRUCTION: `${HELP_CENTER}esim-ios`,
+  ANDROID_INSTRUCTION: `${HELP_CENTER}esim-android`,
+  TROUBLESHOOTING_GUIDE: `${HELP_CENTER}esim-troubleshooting`,
+  PASSENGER_VERIFICATION: `${HELP_CENTER}esim-passenger-verification`,
+} as const;
+
+export type ESimNoticeItem = {
+  text: MessageKey;
+  /** Opened from the phrase. */
+  link?: string;
+  /** The phrase that is put into the text. */
+  subText?: MessageKey;
+  /** Where it goes. */
+  replaceText?: string;
+};
+
+/** What guests have to know before they install an eSIM. */
+export const getESimNoticeItems = (): ESimNoticeItem[] => [
+  {
+    text: 'order_usimsa_voucher_notice_content1',
+    subText: 'order_usimsa_voucher_notice_content_once',
+    replaceText: '{highLightText}',
+  },
+  { text: 'order_usimsa_voucher_notice_content2' },
+  { text: 'order_usimsa_voucher_notice_content3' },
+  { text: 'order_usimsa_voucher_notice_content4' },
+  { text: 'order_usimsa_voucher_notice_content5' },
+  {
+    text: 'order_usimsa_voucher_notice_content6',
+    subText: 'order_usimsa_voucher_notice_direction',
+    link: USIMSA_LINKS.TROUBLESHOOTING_GUIDE,
+    replaceText: '{link}',
+  },
+];
+
+/** A phrase inside a text: a link, or else bold. */
+export function NoticeHighLightText({ text, link }: { text: MessageKey; link?: string }) {
+  const { t } = useLocale();
+  if (!link) return <NoticeStrong>{t(text)}</NoticeStrong>;
+  return <NoticeLink onPress={() => openExternal(link)}>{t(text)}</NoticeLink>;
+}
+
+/** The text of a notice with its phrase in place. */
+export function ESimNoticeText({ text, subText, link, replaceText }: ESimNoticeItem) {
+  const { t } = useLocale();
+  if (!replaceText || !subText) return t(text);
+  const [before, after] = t(text).split(replaceText);
+  return (
+    <>
+      {before}
+      <NoticeHighLightText text={subText} link={link} />
+      {after}
+    </>
+  );
+}
