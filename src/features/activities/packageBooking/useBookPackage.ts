@@ -30,7 +30,7 @@ export function useBookPackage({ isGroup, isCruise, product, shown, quantity, ad
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { activityId, room, ratePlan, isSubProduct, parentOrderId, coupon } = useRouteParams('PackageInfo');
   const handedOverAt = useRef(0);
-  const { price, defaultPrice } = shown.ratePlan ?? {};
+  const { price, defaultPrice } = shown.ratePlan;
 
   async function reportBooking() {
     ZuRivivere.logEvent(isGroup ? 'initiate_order_git' : 'initiate_order_activity');

@@ -8,11 +8,19 @@ import {
   useCruiseRooms,
   useGroupTours,
 } from '@/features/checkout/blocks/useProductUnits';
-import { getPackageData, type PackageRow } from '../blocks/packageRows';
+import { getPackageData, type PackageRatePlan, type PackageRow } from '../blocks/packageRows';
+
+export type ShownPackage = {
+  /** A package, a cabin or a tour's departure. */
+  room: Pick<GroupTour, 'id' | 'depositPrice' | 'flightInfo'> &
+    Partial<Pick<RoomReply, 'name' | 'people' | 'extraPeople'>>;
+  ratePlan: PackageRatePlan;
+  refundPolicy?: PackageRow['refundPolicy'];
+};
 
 type Choice = {
-  roomId: number;
-  ratePlanId: number;
+  /** As the product's page showed it. */
+  opened: ShownPackage;
   isGroup: boolean;
   isCruise: boolean;
   /** None while it is loaded. */
@@ -24,12 +32,11 @@ type Choice = {
   isChanged: boolean;
 };
 
-export type ShownPackage = { room?: RoomReply | GroupTour } & Partial<Omit<PackageRow, 'room'>>;
-
 const PAGE_FRESH_MS = 30_000;
 
 /** A package with the price of exactly what the guest has chosen. */
-export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
+export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
+  const roomId = opened.room.id;
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const allIds = product?.packageIds?.join(',') ?? '';
   const ownId = String(roomId);
@@ -81,22 +88,22 @@ export function usePackageChoice({ roomId, ratePlanId, isGroup, isCruise, produc
   const [list, own] = isGroup ? [allTours, ownTour] : isCruise ? [allCabins, ownCabin] : [allPackages, ownPackage];
   const isLoading = (isChanged || !!own.data) && (list.isFetching || own.isFetching);
 
-  function findShown(): ShownPackage {
+  function findShown(): ShownPackage | undefined {
     if (isGroup) {
       const { tours = [] } = (isChanged && ownTour.data) || allTours.data || {};
       // One package leaves on several days of the month.
       const tour = tours.find(({ id, date }) => id === roomId && date === startDate);
-      return tour ? { room: tour, ...getPackageData(tour.ratePlan) } : {};
+      return tour && { room: tour, ...getPackageData(tour.ratePlan) };
     }
     const [listReply, ownReply] = isCruise ? [allCabins.data, ownCabin.data] : [allPackages.data, ownPackage.data];
-    return findPackage((isChanged && ownReply) || listReply, roomId, ratePlanId);
+    return findPackage((isChanged && ownReply) || listReply, opened);
   }
-  return { shown: findShown(), isLoading };
+  return { shown: findShown() ?? opened, isLoading };
 }
 
-function findPackage(reply: Partial<RoomsReply> = {}, roomId: number, ratePlanId: number): ShownPackage {
+function findPackage(reply: Partial<RoomsReply> = {}, { room: { id: roomId }, ratePlan }: ShownPackage) {
   const room = reply.rooms?.find(({ id }) => id === roomId);
-  const plan = room?.ratePlans.find(({ id }) => id === ratePlanId);
-  if (!room || !plan) return {};
+  const plan = room?.ratePlans.find(({ id }) => id === ratePlan.id);
+  if (!room || !plan) return undefined;
   return { room, ...getPackageData(plan, reply.ratePlans, reply.paidItems, reply.refundPolicies) };
 }

@@ -12,16 +12,13 @@ import { useProduct } from '../blocks/useProduct';
 import { GuestPicker } from '../packageBooking/GuestPicker';
 import { DEFAULT_EXTRA_ADULT, DEFAULT_EXTRA_CHILDAGES, DEFAULT_QUANTITY } from '../packageBooking/guestLimits';
 import { useBookPackage } from '../packageBooking/useBookPackage';
-import { usePackageChoice } from '../packageBooking/usePackageChoice';
+import { type ShownPackage, usePackageChoice } from '../packageBooking/usePackageChoice';
 import { Container, Content, Divider, FlightCount, FlightRow, PackageTitle, Row, RowText } from './PackageInfo.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
-    PackageInfo: {
+    PackageInfo: Pick<ShownPackage, 'room' | 'ratePlan'> & {
       activityId: number | string;
-      /** A package, a cabin or a tour's departure. */
-      room: { id: number; name?: string; people?: number; flightInfo?: unknown[] };
-      ratePlan: { id: number; name?: string; isDefault?: boolean };
       bnbTypeId?: number;
       /** The package is added to the order `parentOrderId`. */
       isSubProduct?: boolean;
@@ -47,8 +44,7 @@ export function PackageInfo() {
 
   const guests = { quantity, adult: (room.people ?? 1) * quantity + extraAdult, childAges: extraChildAges };
   const { shown, isLoading } = usePackageChoice({
-    roomId: room.id,
-    ratePlanId: ratePlan.id,
+    opened: { room, ratePlan },
     isGroup,
     isCruise,
     product,
@@ -100,7 +96,7 @@ export function PackageInfo() {
         <Divider />
         <PriceInfo
           room={room}
-          ratePlan={shown.ratePlan ?? {}}
+          ratePlan={shown.ratePlan}
           isModal
           showBookButton
           handleBookClick={handleBookClick}
