@@ -33,7 +33,7 @@ async function makeOrder({ backend }: Guest): Promise<MadeOrder> {
 }
 
 /** Opens the payment screen as after a restart of the app, which is the one way to it without checkout. */
-async function openPayment(guest: Guest): Promise<MadeOrder> {
+async function openPayment(guest: Guest, returnedFrom = 'card'): Promise<MadeOrder> {
   const { page, start, openLink, shown } = guest;
   const order = await makeOrder(guest);
   const { orderId: id, finalPayment, paymentToken } = order;
@@ -49,7 +49,7 @@ async function openPayment(guest: Guest): Promise<MadeOrder> {
       slices: { order: { orderPayment: { id, finalPayment, paymentToken } } },
     },
   );
-  await openLink('orvane://prepayment/tappay/card');
+  await openLink(`orvane://prepayment/tappay/${returnedFrom}`);
   await shown('payment-submit').waitFor();
   return order;
 }
@@ -123,6 +123,68 @@ journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' 
   await shown('success').waitFor();
   assert.equal((await requests(guest)).length, 1);
 });
+
+journey('a link alone makes no order paid, and leaving no payment unpaid', { locale: 'en-US' }, async (guest) => {
+  const { page, shown, backend } = guest;
+  const { orderId } = await openPayment(guest, 'line_pay?message=%7B%7D');
+  await page.getByText('The payment was canceled').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
+
+  await shown('method-creditCard').click();
+  await fillCard(guest, '4242 4242 4242 4242');
+  await backend.next({ path: '/payment-api/v1/pay-by-prime', delayMs: 2000 });
+  await shown('payment-submit').click();
+  await shown('header-close-btn').click();
+  await page.getByText('Leave', { exact: true }).click();
+  await shown('success').waitFor();
+  assert.equal((await backend.read<{ paid: number }>(`orders/${orderId}`)).paid, 5700);
+});
+
+journey(
+  'a booking goes from the stay to its payment, and no way leads back into it',
+  { locale: 'en-US' },
+  async (guest) => {
+    const { page, shown, start, backend } = guest;
+    const dates = `check_in_date=${day(20)}&check_out_date=${day(22)}`;
+    await start(`https://www.orvane.test/en-us/view/taiwan/taipei/1001/?${dates}&adult=2&quantity=1`);
+    const book = async () => {
+      await shown('room-more-12').click();
+      await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+    };
+    const order = async () => {
+      await shown('check-next-step').click();
+      await shown('check-in-time').click();
+      await page.getByText('16:30').click();
+      await shown('acceptTerms1').click();
+      await shown('acceptTerms2').click();
+      await shown('check-submit').click();
+      await shown('payment-submit').waitFor();
+    };
+    await book();
+    await shown('check-login').click();
+    await shown('login-email').fill('bo@example.test');
+    await shown('login-password').fill('orvane-test');
+    await shown('login-submit').click();
+    await shown('check-login-notice').waitFor({ state: 'detached' });
+    await order();
+
+    // Whoever leaves gives the room back.
+    await page.goBack();
+    await page.getByText('Leave', { exact: true }).click();
+    await shown('room-more-12').waitFor();
+    const [release] = await backend.log('/api/v1.1/orders/release/');
+    assert.equal(release?.status, 200);
+
+    await book();
+    await order();
+    await fillCard(guest, '4242 4242 4242 4242');
+    await shown('payment-submit').click();
+    await shown('success').waitFor();
+    await page.goBack();
+    await shown('room-more-12').waitFor();
+    assert.equal(await page.getByTestId('payment-submit').count(), 0);
+  },
+);
 
 for (const walletReturn of ['sdk', 'link']) {
   journey(`a wallet is left, then paid with, and returns by ${walletReturn}`, { locale: 'en-US' }, async (guest) => {
