@@ -139,11 +139,12 @@ type OtherDateProps = { isCruise: boolean; firstBookableDate: string; bnbTypeId?
 function OtherDate({ isCruise, firstBookableDate, bnbTypeId }: OtherDateProps) {
   const { t } = useLocale();
   const { activityId } = useRouteParams('Activity');
-  const { data: schedule } = useActivitySchedule({ id: activityId });
+  const { data: schedule, isLoading } = useActivitySchedule({ id: activityId });
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const [today] = useState(() => dateLibrary().format('YYYY-MM-DD'));
 
   function openDates() {
+    if (isLoading) return;
     ZuRivivere.logEvent('view_limitation_date_activity');
     navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule?.dates ?? [], bnbTypeId });
   }

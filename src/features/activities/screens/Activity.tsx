@@ -55,8 +55,8 @@ function ActivityLoader() {
   useActivityPageReports({ activityId, activity, activityStartDate });
   const isElsewhere = useHandOver(activity);
 
-  if (!activity) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
-  return isElsewhere ? null : <ActivityPage activity={activity} />;
+  if (!activity || isElsewhere) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  return <ActivityPage activity={activity} />;
 }
 
 /** Gives products with a page of their own over to it. */

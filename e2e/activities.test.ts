@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const NOW = '2031-03-03T02:00:00Z';
+
+journey(
+  'a guest looks at an activity, and its packages and prices follow the chosen day',
+  { now: NOW, locale: 'en-US' },
+  async ({ page, backend, start, shown, calls }) => {
+    await start('orvane://activity/5001');
+    // Activities are sold in Chinese only.
+    await shown('package-section').getByText('選擇方案').waitFor();
+    await shown('activity-plan-item-50011').first().waitFor();
+
+    await shown('card-filter-2031-03-06').click();
+    await shown('activity-plan-select-btn-50012').waitFor();
+    const asked = (await backend.log('/web-api/v1/rooms')).at(-1)!.query;
+    assert.equal(asked.checkInDate, '2031-03-06');
+
+    await shown('card-filter-others').click();
+    await shown('activity-date-picker').getByText('幣值：TWD').waitFor();
+    await shown('calendar-day-2031-03-20').click();
+    await shown('card-filter-2031-03-20').waitFor();
+
+    await shown('activity-plan-info-50011').first().click();
+    await shown('activity-info').getByText('退訂政策').waitFor();
+    await page.goBack();
+
+    await shown('dynamicContent0').click();
+    await shown('activity-lowest-price').waitFor();
+    await shown('activity-bottom-btn').click();
+    await shown('activity-bottom-bar').waitFor({ state: 'detached' });
+
+    // The see-through head lies above the solid one.
+    await shown('gallery-share-btn').click();
+    const [shared] = await calls('share');
+    assert.deepEqual(shared!.args, [
+      {
+        message: '海洋樂園門票 - Orvane',
+        url: 'https://www.orvane.test/zh-tw/activity/5001?activityStartDate=2031-03-20',
+      },
+    ]);
+    const names = (await calls('analytics')).map(({ args }) => args[0]);
+    assert.equal(names.filter((name) => name === 'View_View_Page_Activity').length, 1);
+    assert.ok(names.includes('view_item'));
+  },
+);
+
+journey(
+  'an activity that is gone leads home, one that is sold out says so, and one made of parts has a page of its own',
+  { now: NOW },
+  async ({ page, start, openLink, shown, backend }) => {
+    await backend.next({
+      path: '/web-api/v1/activity/5007/',
+      status: 404,
+      body: { status: { code: 'CP08001', msg: 'gone' } },
+    });
+    await start('orvane://activity/5007');
+    await page.getByText('此方案目前無法預訂').waitFor();
+    await shown('alert-button-0').click();
+    await shown('destination-select-btn').waitFor();
+
+    await openLink('orvane://activity/5004');
+    await page.getByText('目前所有方案皆已熱銷一空').waitFor();
+
+    // Old links name activities as stays, which does not tell their kind.
+    await openLink('orvane://view/5021');
+    await shown('activity-name').getByText('衝浪課程').waitFor();
+  },
+);
