@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
 import { useOrderCount } from '@/features/account/blocks/useOrderCount';
-import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
@@ -32,6 +32,7 @@ declare module '@/navigation/RouteParams' {
 export function OrderList() {
   const { t } = useLocale();
   const { initialStatus = '' } = useRouteParams(ROUTE_NAME_MAP.ORDER_LIST);
+  const setRouteParams = useSetRouteParams();
   const token = useAppSelector(({ user }) => user.token);
   const [status, setStatus] = useState('');
   const [askedStatus, setAskedStatus] = useState(initialStatus);
@@ -48,6 +49,12 @@ export function OrderList() {
     setStatus(chooseStatus(counts.data, initialStatus));
   }
 
+  function choose(chosen: string) {
+    // The list may be sent to the same tab again, from an order that was opened in another.
+    if (initialStatus) setRouteParams({ initialStatus: undefined });
+    setStatus(chosen);
+  }
+
   const tabs = ORDER_TABS.map(({ key, value, hasCount }) => ({
     label: t(key),
     value,
@@ -57,7 +64,7 @@ export function OrderList() {
 
   return (
     <Wrapper testID="order-list">
-      <TabBar tabList={tabs} selectedTab={status} handleSelect={setStatus} disabled={counts.isFetching} />
+      <TabBar tabList={tabs} selectedTab={status} handleSelect={choose} disabled={counts.isFetching} />
       {hasFailed ? (
         <OrdersFailure onRetry={counts.refetch} />
       ) : (
@@ -66,7 +73,7 @@ export function OrderList() {
           orderStatus={status}
           count={countOrders(counts.data, status)}
           isFetchingOrderCount={counts.isFetching}
-          setOrderStatus={setStatus}
+          setOrderStatus={choose}
         />
       )}
     </Wrapper>
