@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+const NOW = '2031-05-02T04:00:00Z';
+const CANCELLATION = '/web-api/v1/member/orders/T00000003/cancellation';
+
+async function logInAsMei({ start, shown }: Guest) {
+  await start();
+  await shown('tab-order').click();
+  await shown('login-announcement-btn').click();
+  await shown('login-email').fill('mei@example.test');
+  await shown('login-password').fill(' p w1');
+  await shown('login-submit').click();
+  await shown('order-list').waitFor();
+}
+
+type Refunded = { status: string; refund: { price: number }; cancelReason: { reason: string } };
+
+journey('a guest cancels an order and gets what was shown', { locale: 'en-US', now: NOW }, async (guest) => {
+  const { page, backend, shown } = guest;
+  const press = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).click();
+  // The free days are over: three tenths are kept. The newest order comes first.
+  await backend.patch('orders/T00000003', {
+    createdAt: Date.parse(NOW),
+    refundPolicy: { rules: [{ rate: 0.7, days: 1, time: '00:00' }], noRefundDates: [] },
+  });
+  await logInAsMei(guest);
+  await shown('tab-success').click();
+  await shown('order-card-T00000003').click();
+  await shown('refund-policy-cancel-order-btn').click();
+  // Rail tickets were added to this order, and go with it.
+  await press('Confirm');
+
+  await shown('cancel-total').waitFor();
+  assert.match(await shown('cancel-policy').innerText(), /before 2031\/05\/15 23:59 \(UTC\+8\).* fee of 30%/);
+  assert.equal(await shown('cancel-deducted').innerText(), '- TWD 1,548');
+  assert.equal(await shown('cancel-total').innerText(), 'TWD 3,612');
+
+  // Nothing is sent while the reason and the account for the refund are missing.
+  await shown('cancel-order').click();
+  await shown('cancel-reason-error').waitFor();
+  await shown('cancel-reason-radio-4').click();
+  await shown('cancel-reason-text').pressSequentially('Caught a cold🤧');
+  await shown('cancel-bankId').click();
+  await press('台北富邦 (012)');
+  await shown('cancel-bankName').fill('Xinyi');
+  await shown('cancel-accountId').fill('0123456789');
+  await shown('cancel-accountName').pressSequentially('Mei Lin');
+
+  // What was entered is not lost by a slip.
+  await shown('keep-order').click();
+  await press('Cancel');
+  await shown('cancel-order').click();
+
+  // A refusal is told, and the form is still there to be sent again.
+  await backend.next({ path: CANCELLATION, method: 'POST', status: 400, body: { code: 'CP03002' } });
+  await press('Confirm');
+  await page.getByText('Cancel this order?').waitFor({ state: 'hidden' });
+  await press('Confirm');
+  assert.equal((await backend.read<Refunded>('orders/T00000003')).status, 'success');
+  await backend.clearLog();
+
+  await shown('cancel-order').click();
+  await page.getByText('Confirm', { exact: true }).filter({ visible: true }).dblclick();
+  await shown('order-card-T00000003').waitFor();
+
+  const sent = (await backend.log(CANCELLATION)).filter(({ path }) => path === CANCELLATION);
+  assert.equal(sent.length, 1);
+  assert.deepEqual((sent[0]?.body as { paymentInfo: unknown }).paymentInfo, {
+    bankId: 8,
+    bankName: 'Xinyi',
+    account: '0123456789',
+    name: 'Mei Lin',
+  });
+  const order = await backend.read<Refunded>('orders/T00000003');
+  assert.deepEqual([order.status, order.refund.price, order.cancelReason.reason], ['canceled', 3612, 'Caught a cold']);
+
+  // However often the list was sent to the cancelled orders, it follows again.
+  for (const [tab, id] of [
+    ['tab-success', 'T00000009'],
+    ['tab-confirming', 'T00000005'],
+  ]) {
+    await shown(tab!).click();
+    await shown(`order-card-${id}`).click();
+    await shown('refund-policy-cancel-order-btn').click();
+    await shown('cancel-reason-radio-1').click();
+    await shown('cancel-order').click();
+    await press('Confirm');
+    await shown('order-card-T00000003').waitFor();
+    await shown(`order-card-${id}`).waitFor();
+  }
+});
