@@ -61,9 +61,10 @@ export function HumanTouch() {
     );
   }
 
-  function openChat() {
+  async function openChat() {
     report('line');
-    openInAppBrowser(getLineLink({ bnbType: bnbTypeId, hostId, countryId, cruiseSubProductLine }));
+    // An iPhone would close the browser together with the menu that it was opened from.
+    await openInAppBrowser(getLineLink({ bnbType: bnbTypeId, hostId, countryId, cruiseSubProductLine }));
     goBack();
   }
 
