@@ -1,20 +1,18 @@
 import { useEffect, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
-import { CardFilter, OTHER_DATES, SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
+import { useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
-import { getDateChips } from '../dateChips';
+import { DepartureDates } from './DepartureDates';
 import { PackageModuleItem } from './PackageModuleItem';
 import { SoldOutBox, SoldOutText } from './PackageModuleSection.styles';
-import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
+import { LoadingBox, Packages, Wrapper } from './PackageSection.styles';
 import { useListedPackages } from './packageMode/useListedPackages';
 import { SectionTitle } from './SectionTitle';
-import { useActivitySchedule } from './useActivitySchedule';
 
 export type PackageModuleSectionProps = {
   packageIds: readonly number[];
@@ -28,12 +26,11 @@ export type PackageModuleSectionProps = {
 /** Lets the guest choose a day and one of its packages, to put it together. */
 export function PackageModuleSection({ packageIds, ...product }: PackageModuleSectionProps) {
   const { activityId, bnbTypeId } = product;
-  const { t, formatDate } = useLocale();
+  const { t } = useLocale();
   const dispatch = useAppDispatch();
   const { activityStartDate: linkedDate } = useRouteParams('ActivityPackageView');
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const { allDates, reply, packages, isFetching } = useListedPackages(packageIds);
-  const schedule = useActivitySchedule({ id: activityId });
 
   // Another day folds the list again.
   const [{ date, isUnfolded }, setList] = useState({ date: startDate, isUnfolded: false });
@@ -44,16 +41,6 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
   useEffect(() => {
     if (needsDate) dispatch(setCriteriaByTemp({ activityStartDate: firstDate }));
   }, [dispatch, needsDate, firstDate]);
-
-  function chooseDate(chosen: string) {
-    if (chosen === OTHER_DATES) {
-      if (schedule.isFetching) return;
-      navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule.data?.dates ?? [], bnbTypeId });
-    } else if (chosen !== startDate) {
-      ZuRivivere.logEvent('change_date_default_date_activity', { group: 'date' });
-      dispatch(setCriteriaByTemp({ activityStartDate: chosen }));
-    }
-  }
 
   if (reply && packages.every(({ isSoldOut }) => isSoldOut)) {
     return (
@@ -68,19 +55,7 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
   return (
     <Wrapper testID="package-module-section">
       <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
-      <SubTitle>{t('view.activity.block.title_date')}</SubTitle>
-      <Chips>
-        <CardFilter
-          isShowYearIndex
-          filters={[]}
-          yearFilters={getDateChips(allDates, startDate, {
-            formatDate,
-            otherDates: t('view.activity.block.title_button.other.date'),
-          })}
-          selected={startDate ?? ''}
-          onChange={chooseDate}
-        />
-      </Chips>
+      <DepartureDates allDates={allDates} activityId={activityId} bnbTypeId={bnbTypeId} />
       {isFetching ? (
         <LoadingBox>
           <DotLoading />

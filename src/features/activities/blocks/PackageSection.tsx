@@ -6,22 +6,21 @@ import { getBnbTypeFlags } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { useActivity, useCruise } from '@/features/checkout/blocks/useProductRecord';
-import { CardFilter, OTHER_DATES, SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
+import { useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
-import { getDateChips } from '../dateChips';
 import { getSortedAllBookableDates } from './bookableDates';
+import { DepartureDates } from './DepartureDates';
 import { PackageItem } from './PackageItem';
-import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
+import { LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
 import { SectionTitle } from './SectionTitle';
 import { useActivityPackagesData } from './useActivityPackagesData';
-import { useActivitySchedule } from './useActivitySchedule';
 import { useBookableDates } from './useBookableDates';
 
 /** Lets the guest choose a day and, of what can be booked then, a package. */
 export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
-  const { t, formatDate } = useLocale();
+  const { t } = useLocale();
   const { activityId, activityStartDate: linkedDate, coupon } = useRouteParams('Activity');
   const dispatch = useAppDispatch();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
@@ -35,7 +34,6 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
 
   const bookableDates = useBookableDates({ packageIds, couponCode }).data?.bookableDates ?? [];
   const allDates = getSortedAllBookableDates(bookableDates);
-  const schedule = useActivitySchedule({ id: activityId, couponCode });
   const { packages, isFetching } = useActivityPackagesData({
     packageIds,
     activityStartDate: startDate,
@@ -59,16 +57,6 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
     if (hasMore) ZuRivivere.logEvent('show_package_more_activity');
   }, [hasMore, packageList, startDate]);
 
-  function chooseDate(chosen: string) {
-    if (chosen === OTHER_DATES) {
-      if (schedule.isLoading) return;
-      navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule.data?.dates ?? [], bnbTypeId });
-    } else if (chosen !== startDate) {
-      ZuRivivere.logEvent('change_date_default_date_activity', { group: 'date' });
-      dispatch(setCriteriaByTemp({ activityStartDate: chosen }));
-    }
-  }
-
   function unfold() {
     ZuRivivere.logEvent('package_more_activity');
     setList({ date, isUnfolded: true });
@@ -82,19 +70,7 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
         <SubTitle $isGrey>{t('view.activity.block_package.empty.state')}</SubTitle>
       ) : (
         <>
-          <SubTitle>{t('view.activity.block.title_date')}</SubTitle>
-          <Chips>
-            <CardFilter
-              isShowYearIndex
-              filters={[]}
-              yearFilters={getDateChips(allDates, startDate, {
-                formatDate,
-                otherDates: t('view.activity.block.title_button.other.date'),
-              })}
-              selected={startDate ?? ''}
-              onChange={chooseDate}
-            />
-          </Chips>
+          <DepartureDates allDates={allDates} activityId={activityId} couponCode={couponCode} bnbTypeId={bnbTypeId} />
           {isFetching ? (
             <LoadingBox>
               <DotLoading />

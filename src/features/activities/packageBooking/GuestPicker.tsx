@@ -71,42 +71,24 @@ export function GuestPicker({
     setExtraChildAges(DEFAULT_EXTRA_CHILDAGES);
   }
 
-  const deposit = (
-    <>
-      {`${t('view_fix_block_deposit')} `}
-      <Highlight>{formatMoney(depositPrice)}</Highlight>
-    </>
-  );
-
-  if (isGroup) {
-    return (
-      <Wrapper>
-        <NumberPicker
-          testID="package-quantity"
-          labelTitle={t('view.block.inblock_wording.counts')}
-          labelSubtitle={`${t('view.git.block.inblock_inventory')} `}
-          labelSubtitleBold={inventory}
-          labelSubtitleBoldStyle={{ fontWeight: '700' }}
-          allowTyping
-          disabled={packageLoading}
-          value={quantity}
-          minValue={MIN_QUANTITY}
-          maxValue={maxQuantity}
-          onChange={changeQuantity}
-        />
-        <Summary testID="package-summary">
-          {`${t('view.git.fix.block_units_multi.git.day', { count: quantity, days })}，`}
-          {product?.regions?.length ? deposit : t('view_no_two_stage_payment')}
-        </Summary>
-      </Wrapper>
-    );
-  }
+  // Deposits are told of tours and cruises alone.
+  const hasDeposit = isGroup ? !!product?.regions?.length : !!depositPrice;
+  const units = isGroup
+    ? t('view.git.fix.block_units_multi.git.day', { count: quantity, days })
+    : t(getUnitsTextKey(days, bnbTypeId), {
+        count: people * quantity + extraAdult + extraChildAges.length,
+        ...(isCruise && { room: quantity }),
+        ...(days !== undefined && days > 1 && { days }),
+      });
 
   return (
     <Wrapper>
       <NumberPicker
         testID="package-quantity"
         labelTitle={t(isCruise ? 'view_block_inblock_wording_room_amount' : 'view.block.inblock_wording.counts')}
+        labelSubtitle={isGroup ? `${t('view.git.block.inblock_inventory')} ` : undefined}
+        labelSubtitleBold={isGroup ? inventory : undefined}
+        labelSubtitleBoldStyle={{ fontWeight: '700' }}
         allowTyping
         disabled={packageLoading}
         value={quantity}
@@ -114,7 +96,7 @@ export function GuestPicker({
         maxValue={maxQuantity}
         onChange={changeQuantity}
       />
-      {maxCountTotal > 0 && (
+      {maxCountTotal > 0 && !isGroup && (
         <>
           <ExtraTitle>{t('view.block.inblock_wording.extra.guest')}</ExtraTitle>
           {bands.map(({ from, to, fee }) => {
@@ -158,13 +140,17 @@ export function GuestPicker({
         </>
       )}
       <Summary testID="package-summary">
-        {t(getUnitsTextKey(days, bnbTypeId), {
-          count: people * quantity + extraAdult + extraChildAges.length,
-          ...(isCruise && { room: quantity }),
-          ...(days !== undefined && days > 1 && { days }),
-        })}
-        {!!isCruise && '，'}
-        {!!isCruise && (depositPrice ? deposit : t('view_no_two_stage_payment'))}
+        {units}
+        {(!!isGroup || !!isCruise) && '，'}
+        {(!!isGroup || !!isCruise) &&
+          (hasDeposit ? (
+            <>
+              {`${t('view_fix_block_deposit')} `}
+              <Highlight>{formatMoney(depositPrice)}</Highlight>
+            </>
+          ) : (
+            t('view_no_two_stage_payment')
+          ))}
       </Summary>
     </Wrapper>
   );
