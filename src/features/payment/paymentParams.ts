@@ -12,9 +12,6 @@ export const PAYMENT_STEPS: readonly RouteName[] = [
   'PrePayment',
 ];
 
-/** The rail tickets of an order that is paid already. */
-export const THSR_UPSELLING = 1;
-
 export interface PaymentParams {
   bnb?: SummaryProps['bnb'] & { id?: number | string; isActivity?: boolean; isGroup?: boolean };
   room?: SummaryProps['room'];

@@ -17,6 +17,7 @@ import { clearOrderPayment, type PaymentErrorType, releaseTempQuota } from '@/da
 import { useCheckStore } from '@/data/store/useCheckStore';
 import type { OrderDetailParams } from '@/features/checkout/blocks/orderDetailParams';
 import { Summary } from '@/features/checkout/blocks/Summary';
+import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
 import {
   navigate,
   ROUTE_NAME_MAP,
@@ -47,7 +48,7 @@ import {
 } from '../payment.styles';
 import { handlePaymentErrors } from '../paymentErrors';
 import { CREDIT_CARD, getPaymentOptions } from '../paymentMethods';
-import { PAYMENT_STEPS, THSR_UPSELLING } from '../paymentParams';
+import { PAYMENT_STEPS } from '../paymentParams';
 import { forgetPayment } from '../savedPayment';
 import { useBackKey } from '../useBackKey';
 import { useCardForm } from '../useCardForm';
@@ -87,7 +88,7 @@ export function Payment() {
     cardChannel,
     prevState && { fields: prevState.cardInfo, warnings: prevState.warningMessage },
   );
-  const isRailAddOn = upsellingType === THSR_UPSELLING;
+  const isRailAddOn = upsellingType === UPSELLING_TYPE.THSR;
   const { isCruise, isTHSRBnb } = getBnbTypeFlags(bnb.type?.id ?? bnb.bnbType);
   const isPackageMode = detail.bnb?.isPackageMode === true;
   const isPayBlocked = isTwoStage && depositType === null;

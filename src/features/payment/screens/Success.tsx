@@ -10,6 +10,7 @@ import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/accou
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
 import { RatePlanInfo } from '@/features/checkout/blocks/RatePlanInfo';
 import { promptRating } from '@/features/member-lists/blocks/promptRating';
+import { MemberOrderUpsellingLinkSection } from '@/features/order-actions/blocks/MemberOrderUpsellingLinkSection';
 import { MemberOrderBnbInfo } from '@/features/orders/blocks/MemberOrderBnbInfo';
 import { MemberOrderBnbInfoContact } from '@/features/orders/blocks/MemberOrderBnbInfoContact';
 import { MemberOrderReservationInfo } from '@/features/orders/blocks/MemberOrderReservationInfo';
@@ -26,6 +27,7 @@ import { DotLoading } from '@/ui/widgets/DotLoading';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { OVModal } from '@/ui/widgets/OVModal';
+import { AddOnOffers } from '../AddOnOffers';
 import { THSRUpsellingLinkBlock } from '../blocks/THSRUpsellingLinkBlock';
 import { ConfirmBlock } from '../ConfirmBlock';
 import { OrderBnbCheckInfos } from '../OrderBnbCheckInfos';
@@ -125,6 +127,7 @@ function Outcome({ order }: { order: OrderPaymentDetail }) {
 }
 
 function Booking({ order }: { order: OrderPaymentDetail }) {
+  const { orderPayment } = useRouteParams('Success');
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
@@ -183,9 +186,13 @@ function Booking({ order }: { order: OrderPaymentDetail }) {
               showSummaryHeader={false}
               coverImage={coverImage}
             />
+            {!!parentOrder?.bnb?.name && (
+              <MemberOrderUpsellingLinkSection bnbName={parentOrder.bnb.name} navToViewPage={openParent} />
+            )}
             <MemberOrderReservationInfo data={order} />
           </>
         )}
+        <AddOnOffers order={order} status={status} paymentToken={orderPayment?.paymentToken} />
         {!isGroup && !isRail && !isPackageMode && (
           <RatePlanInfo
             order={order}
