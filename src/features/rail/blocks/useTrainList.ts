@@ -1,0 +1,95 @@
+import { useQuery } from '@tanstack/react-query';
+import { type Control, useWatch } from 'react-hook-form';
+
+import { useLocale } from '@/core/locale';
+import type { api, THSRTrainData } from '@/data/http';
+import { STATION_LIST_MAP, TRAIN_CLASS } from '@/data/rules/rail';
+import { type THSRPreCheckFormValues, trainParamsSchema } from './preCheckSchemas';
+
+/** A train as the form offers it. */
+export interface THSRTrainOption {
+  trainNo: string;
+  label: string;
+  /** A second, smaller line. */
+  tips: string;
+  departureTime: string;
+  arrivalTime: string;
+}
+
+const NO_TRAINS: THSRTrainData[] = [];
+
+/**
+ * The trains of one trip, as soon as all is known that they depend on. `beforeRequest` drops the train that was chosen
+ * from an older list.
+ */
+export function useTrainList(
+  tripPath: keyof THSRPreCheckFormValues,
+  formControl: Control<THSRPreCheckFormValues>,
+  passenger: number,
+  token: string,
+  requestTrains: typeof api.thsr.postOrderTHSRTrain,
+  beforeRequest: () => void,
+) {
+  const { t } = useLocale();
+  const [departureDate, departureStation, departureStartTime, destinationStation, trainClass] = useWatch({
+    control: formControl,
+    name: [
+      `${tripPath}.departureDate`,
+      `${tripPath}.departureStation`,
+      `${tripPath}.departureStartTime`,
+      `${tripPath}.destinationStation`,
+      `${tripPath}.trainClass`,
+    ],
+  });
+  const trainParams = {
+    departureDate,
+    trainClass,
+    token,
+    passenger,
+    departureStation,
+    destinationStation,
+    departureStartTime,
+  };
+
+  const { data, isSuccess, isLoading } = useQuery({
+    queryKey: ['postOrderTHSRTrain', trainParams],
+    queryFn: async () => {
+      beforeRequest();
+      const { data } = await requestTrains({
+        ...trainParams,
+        departureStation: Number(departureStation),
+        destinationStation: Number(destinationStation),
+      });
+      return data.trainDataList ?? NO_TRAINS;
+    },
+    enabled: trainParamsSchema.safeParse(trainParams).success,
+    // A guest who comes back to the app finds the chosen train as it was.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: ({ state }) => state.status === 'error',
+  });
+
+  const nameStation = (id: string) => {
+    const name = STATION_LIST_MAP[id];
+    return name ? t(name) : '';
+  };
+  const comma = t('common_comma');
+
+  const trainList = (data ?? NO_TRAINS).map((train): THSRTrainOption => {
+    const { trainNo, departureTime, arrivalTime, duration } = train;
+    const isStandard = train.trainClass === TRAIN_CLASS.standard;
+    return {
+      trainNo,
+      departureTime,
+      arrivalTime,
+      label: [
+        `${departureTime} (${nameStation(departureStation)}) - ${arrivalTime} (${nameStation(destinationStation)})`,
+        `${t('travel.time')} ${duration.hour}h${duration.minute}m`,
+      ].join(comma),
+      tips: [
+        `${t('train_number')} ${trainNo}`,
+        t(isStandard ? 'class.type_standard.class' : 'class.type_business.class'),
+      ].join(comma),
+    };
+  });
+  return { trainList, isSuccess, isLoading };
+}
