@@ -66,13 +66,11 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   await shown('order-card-T00000003').waitFor();
 
   const sent = (await backend.log(CANCELLATION)).filter(({ path }) => path === CANCELLATION);
-  assert.equal(sent.length, 1);
-  assert.deepEqual((sent[0]?.body as { paymentInfo: unknown }).paymentInfo, {
-    bankId: 8,
-    bankName: 'Xinyi',
-    account: '0123456789',
-    name: 'Mei Lin',
-  });
+  const account = { bankId: 8, bankName: 'Xinyi', account: '0123456789', name: 'Mei Lin' };
+  assert.deepEqual(
+    sent.map(({ body }) => (body as { paymentInfo: unknown }).paymentInfo),
+    [account],
+  );
   const order = await backend.read<Refunded>('orders/T00000003');
   assert.deepEqual([order.status, order.refund.price, order.cancelReason.reason], ['canceled', 3612, 'Caught a cold']);
 

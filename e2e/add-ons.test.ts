@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+const NOW = '2031-05-02T04:00:00Z';
+
+async function logInAsMei({ start, shown }: Guest) {
+  await start();
+  await shown('tab-order').click();
+  await shown('login-announcement-btn').click();
+  await shown('login-email').fill('mei@example.test');
+  await shown('login-password').fill(' p w1');
+  await shown('login-submit').click();
+  await shown('order-list').waitFor();
+}
+
+journey('a guest adds to an order and finds what was added', { now: NOW }, async (guest) => {
+  const { page, backend, shown, openLink, calls } = guest;
+  await logInAsMei(guest);
+
+  await openLink('orvane://orders/T00000003');
+  await shown('upselling-item-5006').waitFor();
+  await shown('upselling-tag-Accommodation').click();
+  assert.equal(await shown(/^upselling-item-/).count(), 1);
+  await shown('upselling-tag-Tours').click();
+  assert.equal(await shown('upselling-thsr').count(), 0);
+  await shown('upselling-item-5006').click();
+  await page.getByText('故宮深度導覽').filter({ visible: true }).first().waitFor();
+  assert.equal(await shown('order-detail').count(), 0);
+  const promotions = (await calls('analytics')).filter(({ args }) => String(args[0]).endsWith('_promotion'));
+  assert.deepEqual(
+    promotions.map(({ args: [event, facts] }) => [event, (facts as { item_id?: number }).item_id]),
+    [
+      ['view_promotion', undefined],
+      ['select_promotion', 5006],
+    ],
+  );
+
+  // What was added names the order's stay, and leads there.
+  await backend.patch('orders/T00000017', { parentOrderId: 'T00000003' });
+  await openLink('orvane://orders/T00000017');
+  await shown('order-parent').click();
+  await shown('stay-page').waitFor();
+
+  await openLink('orvane://orders/T00000010');
+  await shown('esim-next').click();
+  assert.equal(await shown('esim-counter').innerText(), '2/3');
+  await page.getByLabel('複製 啟用碼').first().click();
+  await shown('flash-message').waitFor();
+});
