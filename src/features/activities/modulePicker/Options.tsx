@@ -48,6 +48,7 @@ export function Options({ moduleIndex, options, isShowEmpty, modulesLength }: Op
             type="outline"
             size="small"
             shape="rounded"
+            aria-selected={isSelected}
             level={isSelected ? 'primary' : 'secondary'}
             style={isSelected && { backgroundColor: colors.primary[0] }}
             disabled={!isBookable || !isOptionAvailable(value, moduleIndex, selectedOptions, lists)}

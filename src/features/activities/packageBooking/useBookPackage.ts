@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setAppLoading } from '@/data/store/app';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import type { ShownPackage } from './usePackageChoice';
+import type { ShownPackage } from './shownPackage';
 
 type Booking = {
   isGroup: boolean;

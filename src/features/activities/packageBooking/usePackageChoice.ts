@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
 
-import type { ActivityRecord, GroupTour, RoomReply, RoomsReply } from '@/data/http';
+import type { ActivityRecord } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 import {
   TOUR_SEARCH_MODE,
@@ -8,15 +8,7 @@ import {
   useCruiseRooms,
   useGroupTours,
 } from '@/features/checkout/blocks/useProductUnits';
-import { getPackageData, type PackageRatePlan, type PackageRow } from '../blocks/packageRows';
-
-export type ShownPackage = {
-  /** A package, a cabin or a tour's departure. */
-  room: Pick<GroupTour, 'id' | 'depositPrice' | 'flightInfo'> &
-    Partial<Pick<RoomReply, 'name' | 'people' | 'extraPeople'>>;
-  ratePlan: PackageRatePlan;
-  refundPolicy?: PackageRow['refundPolicy'];
-};
+import { findPackage, findTour, type ShownPackage } from './shownPackage';
 
 type Choice = {
   /** As the product's page showed it. */
@@ -36,10 +28,9 @@ const PAGE_FRESH_MS = 30_000;
 
 /** A package with the price of exactly what the guest has chosen. */
 export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
-  const roomId = opened.room.id;
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const allIds = product?.packageIds?.join(',') ?? '';
-  const ownId = String(roomId);
+  const ownId = String(opened.room.id);
   const isActivity = !!product && !isGroup && !isCruise;
   const coupons = { coupon: product?.coupon, ovCoupon: product?.ovCoupon };
   const wish = {
@@ -89,21 +80,9 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
   const isLoading = (isChanged || !!own.data) && (list.isFetching || own.isFetching);
 
   function findShown(): ShownPackage | undefined {
-    if (isGroup) {
-      const { tours = [] } = (isChanged && ownTour.data) || allTours.data || {};
-      // One package leaves on several days of the month.
-      const tour = tours.find(({ id, date }) => id === roomId && date === startDate);
-      return tour && { room: tour, ...getPackageData(tour.ratePlan) };
-    }
+    if (isGroup) return findTour((isChanged && ownTour.data) || allTours.data, opened, startDate);
     const [listReply, ownReply] = isCruise ? [allCabins.data, ownCabin.data] : [allPackages.data, ownPackage.data];
     return findPackage((isChanged && ownReply) || listReply, opened);
   }
   return { shown: findShown() ?? opened, isLoading };
-}
-
-function findPackage(reply: Partial<RoomsReply> = {}, { room: { id: roomId }, ratePlan }: ShownPackage) {
-  const room = reply.rooms?.find(({ id }) => id === roomId);
-  const plan = room?.ratePlans.find(({ id }) => id === ratePlan.id);
-  if (!room || !plan) return undefined;
-  return { room, ...getPackageData(plan, reply.ratePlans, reply.paidItems, reply.refundPolicies) };
 }

@@ -11,8 +11,9 @@ import { PriceInfo } from '../blocks/PriceInfo';
 import { useProduct } from '../blocks/useProduct';
 import { GuestPicker } from '../packageBooking/GuestPicker';
 import { DEFAULT_EXTRA_ADULT, DEFAULT_EXTRA_CHILDAGES, DEFAULT_QUANTITY } from '../packageBooking/guestLimits';
+import type { ShownPackage } from '../packageBooking/shownPackage';
 import { useBookPackage } from '../packageBooking/useBookPackage';
-import { type ShownPackage, usePackageChoice } from '../packageBooking/usePackageChoice';
+import { usePackageChoice } from '../packageBooking/usePackageChoice';
 import { Container, Content, Divider, FlightCount, FlightRow, PackageTitle, Row, RowText } from './PackageInfo.styles';
 
 declare module '@/navigation/RouteParams' {
