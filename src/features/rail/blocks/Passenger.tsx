@@ -1,0 +1,279 @@
+import { View } from 'react-native';
+
+import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
+import { COUNTRY_TW } from '@/core/utils';
+import type { CustomerInfoRecord } from '@/data/http';
+import { GENDER } from '@/data/rules/orderTables';
+import { TAIWAN_ONLY_TICKET_TYPES, TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
+import { useAppSelector } from '@/data/store';
+import { useCheckField, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import { CustomerInfoSelector } from '@/features/checkout-sections/blocks/CustomerInfoSelector';
+import { BIRTHDATE_RANGE } from '@/features/checkout-sections/blocks/customerInfo';
+import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
+import { Checkbox } from '@/ui/form/Checkbox';
+import { ErrorMessage } from '@/ui/form/ErrorMessage';
+import { InputField } from '@/ui/form/InputField';
+import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
+import { SelectorPicker } from '@/ui/form/SelectorPicker';
+import { PASSPORT_HINT_POPOVER_ID } from '@/ui/popover';
+import { getCountryOptions } from './countryTables';
+import { FieldTitle, PassengerWrapper, RadioButtonGroupWrapper, TWOnlyMessage } from './Passenger.styles';
+import { type FOREIGN_FIELDS, getKindFields, type TAIWANESE_FIELDS } from './passengerValues';
+import { THSRCustomerInfoButton } from './THSRCustomerInfoButton';
+import type { THSRPassengersInfoProps } from './THSRPassengersInfo';
+import { usePassengerForm } from './usePassengerForm';
+import { useTHSRTicketTitleTrans } from './useTHSRTicketTitleTrans';
+
+type PassengerProps = THSRPassengersInfoProps & {
+  index: number;
+  isLast: boolean;
+  /** No other passenger has the purchaser's name. */
+  canInherit: boolean;
+  isInheriting: boolean;
+  /** The saved traveller behind this passenger; none until the first choice, an empty text once it was taken back. */
+  selectedCustomerInfoId?: string;
+  /** Those behind the other passengers. */
+  usedCustomerInfoIds: number[];
+  onInheritChange: (index: number, isOn: boolean) => void;
+  onInheritEnd: () => void;
+  onSelectedCustomerChanged: (index: number, id: string) => void;
+};
+
+type NameField = (typeof TAIWANESE_FIELDS | typeof FOREIGN_FIELDS)[number];
+
+const NAME_FIELDS: Record<NameField, { label: MessageKey; placeholder: MessageKey; hasHint?: boolean }> = {
+  personalId: {
+    label: 'activity_customer_info_page_guest_info_id_title',
+    placeholder: 'check.form_wording.placeholder_fill',
+  },
+  lastName: {
+    label: 'activity_customer_info_page_guest_info_chinese_last_name',
+    placeholder: 'activity_customer_info_page_guest_info_chinese_last_name_placeholder',
+  },
+  firstName: {
+    label: 'activity_customer_info_page_guest_info_chinese_first_name',
+    placeholder: 'activity_customer_info_page_guest_info_chinese_first_name_placeholder',
+  },
+  passportId: {
+    label: 'activity_customer_info_page_guest_info_passport_number_title',
+    placeholder: 'check.form_wording.placeholder_fill',
+  },
+  lastNameEn: {
+    label: 'check_block_guest_info_last_name',
+    placeholder: 'check.subtitle.same_as_passport',
+    hasHint: true,
+  },
+  firstNameEn: {
+    label: 'check_block_guest_info_first_name',
+    placeholder: 'check.subtitle.same_as_passport',
+    hasHint: true,
+  },
+};
+
+const isFromTaiwan = ({ countryCode }: CustomerInfoRecord) => !countryCode || countryCode === COUNTRY_TW;
+
+/** One rail passenger. Members fill it in from the travellers that they keep. */
+export function Passenger({
+  countries,
+  flashMessageRef,
+  onChange,
+  onBlur,
+  index,
+  isLast,
+  canInherit,
+  isInheriting,
+  selectedCustomerInfoId,
+  usedCustomerInfoIds,
+  onInheritChange,
+  onInheritEnd,
+  onSelectedCustomerChanged,
+}: PassengerProps) {
+  const { t } = useLocale();
+  const { tTicketTitle } = useTHSRTicketTitleTrans();
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const { data: travellers = [], refetch } = useMemberCustomerInfoList();
+  const { ticketType, countryIsoCode } = useCheckValues(({ thsrPassengers }) => ({
+    ticketType: thsrPassengers?.[index]?.ticketType ?? '',
+    countryIsoCode: thsrPassengers?.[index]?.countryIsoCode ?? '',
+  }));
+  const passengerForm = usePassengerForm(index, onChange);
+
+  const path = `thsrPassengers.${index}` as const;
+  const isTaiwanOnly = TAIWAN_ONLY_TICKET_TYPES.includes(ticketType);
+  const isChild =
+    ticketType === TICKET_TYPE_WITH_FREE_CHILD.CHILD || ticketType === TICKET_TYPE_WITH_FREE_CHILD.FREE_CHILD;
+  const customerInfoId = selectedCustomerInfoId ? Number(selectedCustomerInfoId) : undefined;
+
+  function getEmptyPlaceholder() {
+    if (travellers.length === 0) return t('check_block_guest_info_no_traveler_data');
+    return t(
+      isTaiwanOnly ? 'check_guest_info_tw_only_placeholder' : 'check_block_guest_info_choose_traveler_placeholder',
+    );
+  }
+
+  function chooseTraveller(traveller?: CustomerInfoRecord) {
+    const id = traveller?.id === undefined ? '' : String(traveller.id);
+    if (traveller) passengerForm.fillPassenger(traveller);
+    else passengerForm.clearPassenger();
+    onSelectedCustomerChanged(index, id);
+    if (traveller && selectedCustomerInfoId !== undefined && selectedCustomerInfoId !== id) {
+      passengerForm.showWhatIsMissing();
+    }
+  }
+
+  return (
+    <PassengerWrapper testID={`passenger-${index}`} $isLast={isLast}>
+      <Check.SubTitle $hasMarginBottom={false}>{tTicketTitle(index + 1, ticketType)}</Check.SubTitle>
+      {!isChild && (
+        <Checkbox
+          testID={`passenger-${index}-same-purchaser`}
+          title={t('check_guest.info_same_purchaser')}
+          defaultValue={isInheriting}
+          disabled={!canInherit || !!selectedCustomerInfoId}
+          paddingVertical="0"
+          paddingHorizon="0"
+          onChange={(isOn) => {
+            passengerForm.inheritName(isOn);
+            onInheritChange(index, isOn);
+          }}
+        />
+      )}
+      {!!isLoggedIn && (
+        <CustomerInfoSelector
+          testID={`passenger-${index}-traveller`}
+          labelTitle={t('check_block_guest_info_choose_traveler')}
+          customerInfoList={isTaiwanOnly ? travellers.filter(isFromTaiwan) : travellers}
+          usedInfoIds={new Set(usedCustomerInfoIds)}
+          value={customerInfoId}
+          showDefaultOption
+          emptyOptionsPlaceholder={getEmptyPlaceholder()}
+          disabled={isInheriting}
+          onChange={chooseTraveller}
+        />
+      )}
+      <View>
+        <SelectorPicker
+          {...getCountryOptions(countries)}
+          testID={`check-${path}.countryIsoCode`}
+          fieldName={`${path}.countryIsoCode`}
+          labelTitle={t('check_guest.info_nation')}
+          placeholder={t('check.droplist_wording.please_select')}
+          value={countryIsoCode}
+          disabled={isTaiwanOnly}
+          onChange={(code) =>
+            passengerForm.changeNationality(
+              code,
+              travellers.find(({ id }) => id !== undefined && id === customerInfoId),
+            )
+          }
+        />
+        {!!isTaiwanOnly && <TWOnlyMessage>{t('check.form_wording.nationality_restriction')}</TWOnlyMessage>}
+      </View>
+      {getKindFields(countryIsoCode).map((field, place) => (
+        <PassengerText
+          key={field}
+          path={`${path}.${field}`}
+          {...NAME_FIELDS[field]}
+          // The id comes first; the names after it may be the purchaser's.
+          editable={!(isInheriting && place > 0)}
+          onChange={onChange}
+          onBlur={onBlur}
+        />
+      ))}
+      <BirthDate path={`${path}.birthDate`} onChange={onChange} onBlur={onBlur} />
+      <Gender path={`${path}.gender`} onChange={onChange} />
+      <THSRCustomerInfoButton
+        customerInfoId={customerInfoId}
+        customerInfoList={travellers}
+        flashMessageRef={flashMessageRef}
+        passengerIndex={index}
+        validateField={passengerForm.validateTraveller}
+        onPress={passengerForm.getTraveller}
+        onSelectedCustomerChanged={onSelectedCustomerChanged}
+        onAddCustomerInfoSuccess={(payload) => {
+          passengerForm.fillPassenger(payload);
+          passengerForm.triggerDuplicateCheck();
+        }}
+        onUpdateSuccess={(kind) => {
+          if (kind === 'add') onInheritEnd();
+          refetch();
+        }}
+      />
+    </PassengerWrapper>
+  );
+}
+
+type FieldProps<Field extends string> = Pick<THSRPassengersInfoProps, 'onChange' | 'onBlur'> & {
+  path: `thsrPassengers.${number}.${Field}`;
+};
+
+type PassengerTextProps = FieldProps<NameField> & {
+  label: MessageKey;
+  placeholder: MessageKey;
+  hasHint?: boolean;
+  editable: boolean;
+};
+
+function PassengerText({ path, label, placeholder, hasHint, editable, onChange, onBlur }: PassengerTextProps) {
+  const { t } = useLocale();
+  const { value, error } = useCheckField(path);
+  return (
+    <InputField
+      testID={`check-${path}`}
+      fieldName={path}
+      labelTitle={t(label)}
+      placeholder={t(placeholder)}
+      popoverId={hasHint ? PASSPORT_HINT_POPOVER_ID : undefined}
+      editable={editable}
+      value={value}
+      showErrorMessage={!!error}
+      errorMessage={error}
+      onChange={(text) => onChange(text, path)}
+      onBlur={() => onBlur(path)}
+    />
+  );
+}
+
+function BirthDate({ path, onChange, onBlur }: FieldProps<'birthDate'>) {
+  const { t } = useLocale();
+  const { value, error } = useCheckField(path);
+  return (
+    <SelectorPicker
+      isDatePicker
+      testID={`check-${path}`}
+      fieldName={path}
+      labelTitle={t('check.block_guest.info_date_of_birth')}
+      placeholder={t('check.droplist_wording.please_select')}
+      value={value}
+      datePickerProps={{ ...BIRTHDATE_RANGE, ...(value && { date: dateLibrary(value).toDate() }) }}
+      showErrorMessage={!!error}
+      errorMessage={error}
+      onChange={(date) => onChange(dateLibrary(date).format('YYYY-MM-DD'), path)}
+      onBlur={() => onBlur(path)}
+    />
+  );
+}
+
+function Gender({ path, onChange }: Omit<FieldProps<'gender'>, 'onBlur'>) {
+  const { t } = useLocale();
+  const { value, error } = useCheckField(path);
+  return (
+    <View>
+      <FieldTitle>{t('check_guest.info_gender.title')}</FieldTitle>
+      <ErrorMessage isShow={error}>{error}</ErrorMessage>
+      <RadioButtonGroupWrapper>
+        <RadioButtonGroup
+          testIDPrefix={`check-${path}`}
+          fieldName={path}
+          selectedValue={value}
+          radioButtons={[
+            { title: t('check.block_guest.info_gender.male'), value: GENDER.MALE },
+            { title: t('check.block_guest.info_gender.female'), value: GENDER.FEMALE },
+          ]}
+          onChange={(gender) => onChange(gender, path)}
+        />
+      </RadioButtonGroupWrapper>
+    </View>
+  );
+}

@@ -1,0 +1,141 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+
+import { type MessageKey, useLocale } from '@/core/locale';
+import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { useAppSelector } from '@/data/store';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
+import {
+  usePostMemberCustomerInfo,
+  usePutMemberCustomerInfo,
+} from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
+import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
+import { isAlreadySaved, isUnchanged } from './savedTraveller';
+import { Wrapper } from './THSRCustomerInfoButton.styles';
+
+export type THSRCustomerInfoButtonProps = {
+  /** The saved traveller chosen for the passenger. */
+  customerInfoId?: number;
+  customerInfoList: CustomerInfoRecord[];
+  flashMessageRef?: RefObject<FlashMessageHandle | null>;
+  /** The passenger's place in the form, from 0. */
+  passengerIndex: number;
+  /** Shows what is wrong with the passenger; answers whether all is well. */
+  validateField: () => Promise<boolean>;
+  /** Gives the passenger as a traveller. */
+  onPress: () => CustomerInfoRecord;
+  onSelectedCustomerChanged: (index: number, id: string) => void;
+  onUpdateSuccess: (kind: 'add' | 'update') => void;
+  /** Gets the traveller that was saved on the way back from the login. */
+  onAddCustomerInfoSuccess?: (payload: CustomerInfoRecord) => void;
+  /** Taken for the rail add-on, which passes it; it changes nothing. */
+  isUpselling?: boolean;
+};
+
+/** Keeps a rail passenger as a saved traveller, or brings the traveller behind the passenger up to date. */
+export function THSRCustomerInfoButton({
+  customerInfoId,
+  customerInfoList,
+  flashMessageRef,
+  passengerIndex,
+  validateField,
+  onPress,
+  onSelectedCustomerChanged,
+  onUpdateSuccess,
+  onAddCustomerInfoSuccess,
+}: THSRCustomerInfoButtonProps) {
+  const { t } = useLocale();
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const isFocused = useIsFocused();
+  const addition = usePostMemberCustomerInfo();
+  const update = usePutMemberCustomerInfo();
+  const isSaving = addition.isPending || update.isPending;
+  const isEditing = customerInfoId !== undefined;
+  // Waits for the guest to come back as a member.
+  const pendingPayload = useRef<CustomerInfoRecord>(null);
+
+  const notify = (message: MessageKey) => flashMessageRef?.current?.showMessage({ message: t(message) });
+
+  function onError(error: unknown) {
+    const isFull = getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT;
+    notify(isFull ? 'check_guest_info_limit_reached_error' : 'check_guest_info_operation_error');
+  }
+
+  function add(payload: CustomerInfoRecord, onAdded?: (payload: CustomerInfoRecord) => void) {
+    addition.mutate(
+      { payload },
+      {
+        onSuccess: ({ data }) => {
+          onSelectedCustomerChanged(passengerIndex, String(data.id));
+          onUpdateSuccess('add');
+          notify('customer_platform_flash_notice_successfully_save');
+          onAdded?.(payload);
+        },
+        onError,
+      },
+    );
+  }
+
+  async function save() {
+    // A second press would keep the traveller twice.
+    if (isSaving || !(await validateField())) return;
+    const payload = onPress();
+    if (isAlreadySaved(payload, customerInfoList, customerInfoId)) {
+      notify('check_guest_info_already_existed');
+      return;
+    }
+    if (isEditing) {
+      const traveller = customerInfoList.find(({ id }) => id === customerInfoId);
+      if (isUnchanged(payload, traveller)) return;
+      update.mutate(
+        { id: customerInfoId, payload },
+        {
+          onSuccess: () => {
+            onUpdateSuccess('update');
+            notify('customer_platform_flash_notice_successfully_save');
+          },
+          onError,
+        },
+      );
+      return;
+    }
+    if (isLoggedIn) {
+      add(payload);
+      return;
+    }
+    pendingPayload.current = payload;
+    trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.CHECK_PAGE);
+    navigate(ROUTE_NAME_MAP.APP_STACK, {
+      screen: ROUTE_NAME_MAP.LOGIN_STACK,
+      params: { screen: ROUTE_NAME_MAP.LOGIN, params: { authHeader: true, nextPage: 'check' } },
+    });
+  }
+
+  const addPending = useEffectEvent(() => {
+    const payload = pendingPayload.current;
+    if (!payload) return;
+    pendingPayload.current = null;
+    add(payload, onAddCustomerInfoSuccess);
+  });
+  useEffect(() => {
+    if (isFocused && isLoggedIn) addPending();
+  }, [isFocused, isLoggedIn]);
+
+  return (
+    <Wrapper>
+      <Button
+        testID={`save-passenger-${passengerIndex}`}
+        type="outline"
+        level="primary"
+        size="large"
+        icon={{ type: 'line', name: isEditing ? 'cloud-upload' : 'plus' }}
+        isLoading={isSaving}
+        onPress={save}
+      >
+        {t(isEditing ? 'check_block_guest_info_update_traveler' : 'check_block_guest_info_add_traveler')}
+      </Button>
+    </Wrapper>
+  );
+}
