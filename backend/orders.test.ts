@@ -119,6 +119,14 @@ async function logIn(): Promise<string> {
   return id;
 }
 
+test('an order is not cancelled on terms from before it was paid', async () => {
+  const order = '/web-api/v1/member/orders/T00000002/cancellation';
+  const { previewId } = (await post(`${order}/preview`, null, 'member-1')).data;
+  const paid = { event: 'transferReceived' };
+  await ask('/__control/state/orders/T00000002', { method: 'PATCH', payload: paid });
+  assert.equal((await post(order, { previewId, cancelStatus: 3 }, 'member-1')).status.code, 'CP03002');
+});
+
 test('of two buyers after the last room one gets it, and it is free again when she does not pay', async () => {
   const lastRoom = { roomId: 31, ratePlanId: 311 };
   const [first, second] = [await preview(lastRoom), await preview(lastRoom)];

@@ -4,8 +4,7 @@ export function draw(path: string): string {
   const size = parts.find((part) => /^(\d+|auto)xauto$/.test(part)) ?? 'autoxauto';
   const [motif = 'city'] = parts;
   const random = randomFrom(parts.filter((part) => part !== size).join('/'));
-  const [width, height] =
-    motif === 'banner' ? [720, 240] : motif === 'member' || motif === 'flag' ? [300, 300] : [400, 300];
+  const [width, height] = motif === 'banner' ? [720, 240] : SQUARE.has(motif) ? [300, 300] : [400, 300];
   const shown = size.startsWith('auto') ? Math.max(width, 750) : Number.parseInt(size, 10);
 
   const hue = SKIES[Math.floor(random() * SKIES.length)]!;
@@ -17,6 +16,8 @@ export function draw(path: string): string {
     '</svg>',
   ].join('');
 }
+
+const SQUARE = new Set(['member', 'flag', 'qr']);
 
 // Noon, morning, evening and dusk.
 const SKIES = [205, 214, 198, 222, 190, 28, 14, 262];
@@ -108,6 +109,25 @@ function tree(x: number, ground: number, size: number): string {
 }
 
 const SCENES: Record<string, Scene> = {
+  /** Looks like a code to scan, but holds nothing. */
+  qr: ({ random }) => {
+    const cells = Array.from({ length: 25 * 25 }, (_, cell) =>
+      random() < 0.5 ? box((cell % 25) * 12, Math.floor(cell / 25) * 12, 12, 12, '#000') : '',
+    );
+    const corners = [
+      [0, 0],
+      [216, 0],
+      [0, 216],
+    ].map(([x = 0, y = 0]) =>
+      [
+        box(x && x - 12, y && y - 12, 96, 96, '#fff'),
+        box(x, y, 84, 84, '#000'),
+        box(x + 12, y + 12, 60, 60, '#fff'),
+        box(x + 24, y + 24, 36, 36, '#000'),
+      ].join(''),
+    );
+    return [box(0, 0, 300, 300, '#fff'), ...cells, ...corners].join('');
+  },
   hotel: (canvas) => {
     const { hue, random } = canvas;
     const columns = 4 + Math.floor(random() * 4);

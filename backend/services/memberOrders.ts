@@ -67,7 +67,9 @@ function cancel(call: Call): void {
   if (!preview || preview.used || preview.orderId !== order.id) refuse('CP03001');
   // A new rule may hold since the guest saw the costs.
   if (!isCancelable(db, order) || now(db) >= preview.charge.startTimestamp * 1000) refuse('CP03002');
-  const { finalPrice, refundRate } = preview.charge;
+  const { paidPrice, finalPrice, refundRate } = preview.charge;
+  // Money that came since then would stay behind.
+  if (paidPrice !== order.paid) refuse('CP03002');
   const account = body.paymentInfo;
   if (order.paymentMethod === TRANSFER && finalPrice > 0 && !(account?.bankId && account.account)) refuse('CP01005');
 
