@@ -137,7 +137,7 @@ export const SCREENS = {
   GroupGuaranteePicker: notBuilt,
   GuaranteedExplanation: notBuilt,
   DailyInformation: notBuilt,
-  FlightInfo: notBuilt,
+  FlightInfo: () => require('@/features/group-tours/screens/FlightInfo').FlightInfo,
   DeparturePicker: notBuilt,
   RegionPicker: notBuilt,
   GroupDatePicker: notBuilt,

@@ -157,13 +157,27 @@ export interface GroupRegion {
   subRegions: { id: number; name: string; parentRegionId: number; pois: { id: number; name: string }[] }[];
 }
 
+/** One flight of a departure. Days and hours are those of the place. */
+export interface FlightLeg {
+  airline: string;
+  flightNumber: string;
+  departure: string;
+  departureDate: string;
+  departureHour: string;
+  arrival: string;
+  arrivalDate: string;
+  arrivalHour: string;
+  /** Out, between or home; 0 when not told. */
+  status: number;
+}
+
 export interface GroupTour {
   id: number;
   date: string;
   totalSeat: number;
   guaranteeStatus: number;
   depositPrice?: number;
-  flightInfo?: unknown[];
+  flightInfo?: FlightLeg[];
   ratePlan: RatePlanMeta;
 }
 
