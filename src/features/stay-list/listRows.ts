@@ -1,5 +1,6 @@
 import { PROMOTION_APPEARANCE } from '@/core/utils';
 import type { ListPromotion, StayListItem } from '@/data/http';
+import { hasSurveyAfter } from './blocks/hasSurveyAfter';
 
 export type ListRow =
   | { kind: 'stay'; key: string; stay: StayListItem }
@@ -7,9 +8,6 @@ export type ListRow =
   | { kind: 'survey'; key: string };
 
 const STAYS_A_PROMOTION = 3;
-const STAYS_A_SURVEY = 20;
-/** The survey's place among each twenty stays. */
-const SURVEY_AFTER = 18;
 
 /** Mixes promotions and the survey into the stays. A short list gets one of each after its last stay. */
 export function toListRows(stays: StayListItem[], promotions: ListPromotion[] = []): ListRow[] {
@@ -24,9 +22,7 @@ export function toListRows(stays: StayListItem[], promotions: ListPromotion[] = 
       const promotion = queue.shift();
       if (promotion) rows.push({ kind: 'cta', key: `cta-${place}`, promotion });
     }
-    if (place % STAYS_A_SURVEY === SURVEY_AFTER || (isLast && place < SURVEY_AFTER)) {
-      rows.push({ kind: 'survey', key: `survey-${place}` });
-    }
+    if (hasSurveyAfter(place, stays.length)) rows.push({ kind: 'survey', key: `survey-${place}` });
   }
   return rows;
 }

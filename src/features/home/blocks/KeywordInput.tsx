@@ -22,7 +22,8 @@ type KeywordInputProps = {
   value?: string;
   /** What is searched for; it waits while a character is being spelled. */
   query: string;
-  setQuery: (text: string) => void;
+  setQuery?: (text: string) => void;
+  placeholder?: string;
   onInputSubmit?: (text: string) => void;
   onClearInput?: () => void;
   onInputChange?: (text: string) => void;
@@ -32,6 +33,7 @@ export function KeywordInput({
   value = '',
   query,
   setQuery,
+  placeholder,
   onInputSubmit,
   onClearInput,
   onInputChange,
@@ -54,12 +56,12 @@ export function KeywordInput({
 
   function handleChange(text: string) {
     onInputChange?.(text);
-    if (!containsZhuyin(text)) setQuery(text);
+    if (!containsZhuyin(text)) setQuery?.(text);
   }
 
   function handleClear() {
     onInputChange?.('');
-    setQuery('');
+    setQuery?.('');
     onClearInput?.();
   }
 
@@ -73,7 +75,7 @@ export function KeywordInput({
           ref={field}
           testID="keyword-input"
           value={value}
-          placeholder={t('searchbar.insert_location')}
+          placeholder={placeholder ?? t('searchbar.insert_location')}
           returnKeyType="search"
           enablesReturnKeyAutomatically
           keyboardAppearance="light"

@@ -17,6 +17,7 @@ import { ResultText } from '../blocks/ResultText';
 import { SurveyPopup } from '../blocks/SurveyPopup';
 import { SurveySection } from '../blocks/SurveySection';
 import { usePushNotificationTracking } from '../blocks/usePushNotificationTracking';
+import { useSurveyPopup } from '../blocks/useSurveyPopup';
 import { Wrapper } from '../blocks/Wrapper';
 import { type ListRow, toListRows } from '../listRows';
 import { getPromotionTracking, getStayTracking } from '../listTracking';
@@ -25,7 +26,6 @@ import { useCurrentListPage, useListPageView } from '../useListReports';
 import { usePromotions } from '../usePromotions';
 import { useSearchedPlace } from '../useSearchedPlace';
 import { useStayPages } from '../useStayPages';
-import { useSurveyPopup } from '../useSurveyPopup';
 import { Screen } from './BnbList.styles';
 import { MapButton } from './MapButton';
 
