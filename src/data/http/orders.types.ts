@@ -1,3 +1,4 @@
+import type { THSRGuestRoom } from '@/core/utils';
 import type { CustomerInfoRecord } from './members.types';
 import type { THSRLeg, THSRTicketCodes } from './rail.types';
 import type { CheckInInfo, Coordinate, DateRange, HouseRule, NearbySpot, Place, StayAddress } from './stays.types';
@@ -130,7 +131,8 @@ export interface OrderPreview {
   currency: { show: string; payment: string; price: string };
   target_price?: { originalRoomTotalPrice?: number; final_price?: { show?: number } };
   package?: { id: number; name: string };
-  guestDistribution?: unknown[];
+  /** Of a stay sold together with rail tickets: one entry a room. */
+  guestDistribution?: THSRGuestRoom[];
   rtx?: RtxNotices | null;
   host?: { ubn?: string; businessName?: string };
 }

@@ -5,6 +5,7 @@ import { getOrderDetailThsrInfo } from '@/features/checkout/blocks/checkoutFacts
 import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
 import type { PersonalInfoProps } from '@/features/checkout/blocks/checkSteps';
 import { Summary } from '@/features/checkout/blocks/Summary';
+import { THSRRoomSummary } from '@/features/rail/blocks/THSRRoomSummary';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import type { CheckStepFacts } from './useCheckStep';
 
@@ -46,6 +47,19 @@ export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPre
     });
   }
 
+  if (isTHSRBnb) {
+    return (
+      <THSRRoomSummary
+        bnb={bnb}
+        room={room}
+        ratePlan={ratePlan}
+        roomCount={roomCount}
+        thsrCriteria={thsrCriteria}
+        thsrFinalPrice={orderPreview.thsrFinalPrice}
+        onDetailPress={openOrderDetail}
+      />
+    );
+  }
   return (
     <Summary
       checkInDate={checkInDate}

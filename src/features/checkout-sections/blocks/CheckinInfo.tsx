@@ -4,10 +4,14 @@ import type { ScrollViewInstance } from 'react-native';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
 import { useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
 import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
 import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
 import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
+import { THSRGuestDistribution } from '@/features/rail/blocks/THSRGuestDistribution';
+import { THSROrderNotification } from '@/features/rail/blocks/THSROrderNotification';
+import { THSRTicketPickupMethod } from '@/features/rail/blocks/THSRTicketPickupMethod';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
@@ -116,6 +120,20 @@ export function CheckinInfo(props: CheckinInfoProps) {
       }
     >
       {!isActivity && !isHalcyra && <CheckInTimeSection bnb={bnb} isShortStay={room.isShortStay === true} />}
+      {!isActivity && !!isTHSRBnb && (
+        <>
+          <Check.Section>
+            <THSRGuestDistribution
+              distribution={orderPreview.guestDistribution ?? []}
+              roomCount={params.roomCount ?? 1}
+              roomType={room.type}
+            />
+          </Check.Section>
+          <Check.Section>
+            <THSRTicketPickupMethod />
+          </Check.Section>
+        </>
+      )}
       {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
       {!!hasToConfirm && (
         <ConfirmGuestsSection>
@@ -129,6 +147,11 @@ export function CheckinInfo(props: CheckinInfoProps) {
       <SpecialRequestSection bnb={bnb} facts={facts} />
       {!!coupon && <Coupon {...props} facts={facts} params={params} />}
       <ReceiptSection bnb={bnb} host={orderPreview.host} />
+      {!!isTHSRBnb && (
+        <Check.THSROrderNotificationWrap>
+          <THSROrderNotification />
+        </Check.THSROrderNotificationWrap>
+      )}
       <TermsSection {...props} facts={facts} />
     </StepPage>
   );

@@ -17,6 +17,7 @@ import type { PersonalInfoProps } from '@/features/checkout/blocks/checkSteps';
 import type { CheckFieldName } from '@/features/checkout/blocks/createCheckForm';
 import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
 import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
+import { THSRPassengersInfo } from '@/features/rail/blocks/THSRPassengersInfo';
 import { closeStack, navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useSetRouteParams } from '@/navigation';
 import { InputField } from '@/ui/form/InputField';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
@@ -142,6 +143,16 @@ export function PersonalInfo(props: PersonalInfoProps) {
           <HalcyraGuest
             roomCount={params.roomCount ?? 1}
             isLoggedIn={isLoggedIn}
+            onChange={handleChange}
+            onBlur={handleBlur}
+          />
+        </Check.Section>
+      )}
+      {!isCheckCustomer && !isActivity && !!isTHSRBnb && (
+        <Check.Section>
+          <THSRPassengersInfo
+            countries={countries}
+            flashMessageRef={flashMessageRef}
             onChange={handleChange}
             onBlur={handleBlur}
           />

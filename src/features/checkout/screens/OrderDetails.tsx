@@ -1,7 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
+import { flattenTHSRTicketInfo, isBookingDateExceedLimit } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { THSR_BNB_PRE_CHECK_PAGE } from '@/data/store/useThsrCriteriaStore';
 import { CheckInInstruction } from '@/features/pricing/blocks/CheckInInstruction';
@@ -9,13 +11,15 @@ import { PackageRefundPolicy } from '@/features/pricing/blocks/PackageRefundPoli
 import { PriceBreakdown } from '@/features/pricing/blocks/PriceBreakdown';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { THSRBnbRefundPolicy } from '@/features/pricing/blocks/THSRBnbRefundPolicy';
+import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { useRouteParams } from '@/navigation';
 import { OrderInfo } from '../blocks/OrderInfo';
+import type { OrderDetailParams } from '../blocks/orderDetailParams';
 import { PackageInfo } from '../blocks/PackageInfo';
 import { RatePlanInfo } from '../blocks/RatePlanInfo';
 import { summarizeMadeOrder, summarizePlannedOrder } from '../getOrderSummary';
-import { Container } from './OrderDetails.styles';
+import { Container, THSRBookingTooEarlyMessage } from './OrderDetails.styles';
 
 /** All about the booking that is being made or paid. */
 export function OrderDetails() {
@@ -59,6 +63,7 @@ export function OrderDetails() {
           bnbTypeId={bnbTypeId}
         />
       )}
+      {!!isTHSRBnb && params.thsrInfo && <RailTickets {...params.thsrInfo} />}
       {!!amount && page !== THSR_BNB_PRE_CHECK_PAGE && (
         <PriceBreakdown
           combinationOption={combinationOption}
@@ -78,5 +83,20 @@ export function OrderDetails() {
       {renderRefundTerms()}
       {partnerNameHash === PARTNER_NAME_HASH.Halcyra && <CheckInInstruction order={order} bnb={bnb} />}
     </Container>
+  );
+}
+
+/** The trains and tickets of a stay that is sold with them. */
+function RailTickets({ outbound, inbound, freeChildCount }: NonNullable<OrderDetailParams['thsrInfo']>) {
+  const { t } = useLocale();
+  return (
+    <THSRTicketInfo
+      outbound={outbound && flattenTHSRTicketInfo(outbound)}
+      inbound={inbound && flattenTHSRTicketInfo(inbound)}
+      isOverBookableDay={isBookingDateExceedLimit(outbound?.departureDate, inbound?.departureDate)}
+      freeChildCount={freeChildCount}
+    >
+      <THSRBookingTooEarlyMessage>{t('check.train.info_29_rule_message')}</THSRBookingTooEarlyMessage>
+    </THSRTicketInfo>
   );
 }

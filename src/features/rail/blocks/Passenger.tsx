@@ -1,8 +1,9 @@
+import type { RefObject } from 'react';
 import { View } from 'react-native';
 
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
 import { COUNTRY_TW } from '@/core/utils';
-import type { CustomerInfoRecord } from '@/data/http';
+import type { CountryRecord, CustomerInfoRecord } from '@/data/http';
 import { GENDER } from '@/data/rules/orderTables';
 import { TAIWAN_ONLY_TICKET_TYPES, TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
@@ -17,15 +18,22 @@ import { InputField } from '@/ui/form/InputField';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { PASSPORT_HINT_POPOVER_ID } from '@/ui/popover';
+import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { getCountryOptions } from './countryTables';
 import { FieldTitle, PassengerWrapper, RadioButtonGroupWrapper, TWOnlyMessage } from './Passenger.styles';
 import { type FOREIGN_FIELDS, getKindFields, type TAIWANESE_FIELDS } from './passengerValues';
 import { THSRCustomerInfoButton } from './THSRCustomerInfoButton';
-import type { THSRPassengersInfoProps } from './THSRPassengersInfo';
 import { usePassengerForm } from './usePassengerForm';
 import { useTHSRTicketTitleTrans } from './useTHSRTicketTitleTrans';
 
-type PassengerProps = THSRPassengersInfoProps & {
+export type PassengerFormProps = {
+  countries: CountryRecord[];
+  flashMessageRef: RefObject<FlashMessageHandle | null>;
+  onChange: (value: unknown, fieldPath: string) => void;
+  onBlur: (fieldPath: string) => void;
+};
+
+type PassengerProps = PassengerFormProps & {
   index: number;
   isLast: boolean;
   /** No other passenger has the purchaser's name. */
@@ -204,7 +212,7 @@ export function Passenger({
   );
 }
 
-type FieldProps<Field extends string> = Pick<THSRPassengersInfoProps, 'onChange' | 'onBlur'> & {
+type FieldProps<Field extends string> = Pick<PassengerFormProps, 'onChange' | 'onBlur'> & {
   path: `thsrPassengers.${number}.${Field}`;
 };
 

@@ -1,21 +1,12 @@
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
-import type { CountryRecord } from '@/data/http';
 import { useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
-import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
-import { Passenger } from './Passenger';
-
-export type THSRPassengersInfoProps = {
-  countries: CountryRecord[];
-  flashMessageRef: RefObject<FlashMessageHandle | null>;
-  onChange: (value: unknown, fieldPath: string) => void;
-  onBlur: (fieldPath: string) => void;
-};
+import { Passenger, type PassengerFormProps } from './Passenger';
 
 /** Asks who travels with each rail ticket of a bundle. */
-export function THSRPassengersInfo(props: THSRPassengersInfoProps) {
+export function THSRPassengersInfo(props: PassengerFormProps) {
   const { t } = useLocale();
   const ids = useCheckValues(({ thsrPassengers = [] }) => thsrPassengers.map(({ id }) => id));
   // One passenger at most has the purchaser's name.
