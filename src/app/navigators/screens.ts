@@ -138,9 +138,9 @@ export const SCREENS = {
   GuaranteedExplanation: notBuilt,
   DailyInformation: notBuilt,
   FlightInfo: () => require('@/features/group-tours/screens/FlightInfo').FlightInfo,
-  DeparturePicker: notBuilt,
-  RegionPicker: notBuilt,
-  GroupDatePicker: notBuilt,
+  DeparturePicker: () => require('@/features/group-tours/screens/DeparturePicker').DeparturePicker,
+  RegionPicker: () => require('@/features/group-tours/screens/RegionPicker').RegionPicker,
+  GroupDatePicker: () => require('@/features/group-tours/screens/GroupDatePicker').GroupDatePicker,
 
   // cruises
   CruiseIndex: notBuilt,

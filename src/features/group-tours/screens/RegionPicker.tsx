@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { SectionList } from 'react-native';
+
+import { dateLibrary, useLocale } from '@/core/locale';
+import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
+import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
+import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
+import { SectionTitle } from '@/features/home/blocks/SuggestHitList.styles';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { GroupKeywordInput } from '../blocks/GroupKeywordInput';
+import { PickerRow } from '../blocks/PickerRow';
+import { listRegionRows, type RegionRow } from '../regionRows';
+import { useRegions } from '../useRegions';
+import { Screen } from './picker.styles';
+
+const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day').format('YYYY-MM-DD');
+
+/** The second step of a group-tour search: the destination. */
+export function RegionPicker() {
+  const { initial = false, onChange, trackingObject } = useRouteParams(ROUTE_NAME_MAP.REGION_PICKER);
+  const { t } = useLocale();
+  const setCriteria = useGroupCriteriaStore((state) => state.setCriteria);
+  const regions = useRegions().data?.regions ?? [];
+  const [text, setText] = useState('');
+
+  function choose({ regionId, poiId, name, title }: RegionRow, regionName: string) {
+    ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_GIT_POI, { git_poi: text ? title : name });
+    setText(text ? regionName : title);
+    if (initial) {
+      setCriteria({
+        regionId,
+        poiId,
+        departureFrom: inDays(DEFAULT_DEPARTURE_FROM_DAY),
+        departureTo: inDays(DEFAULT_DEPARTURE_TO_DAY),
+      });
+      navigate(ROUTE_NAME_MAP.GROUP_DATE_PICKER, { initial, trackingObject });
+    } else {
+      onChange?.({ regionId, poiId });
+      goBack();
+    }
+  }
+
+  return (
+    <Screen>
+      <GroupKeywordInput inputValue={text} onInputChange={setText} />
+      <SectionList
+        testID="region-list"
+        sections={listRegionRows(regions, text, (poiName) => t('poi_all_name', { poiName }))}
+        keyExtractor={({ regionId, poiId }) => `${regionId}-${poiId ?? 'all'}`}
+        renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
+        renderItem={({ item, section }) => (
+          <PickerRow
+            testID={`region-${item.regionId}-${item.poiId ?? 'all'}`}
+            icon={item.icon}
+            title={item.title}
+            subtitle={item.subtitle}
+            onPress={() => choose(item, section.title)}
+          />
+        )}
+        initialNumToRender={20}
+        keyboardShouldPersistTaps="always"
+        keyboardDismissMode="on-drag"
+      />
+    </Screen>
+  );
+}
