@@ -5,7 +5,7 @@ import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCru
 import { SearchBar } from '@/features/search/blocks/SearchBar';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
-import { useCruiseRegions } from '../useCruiseRegions';
+import { useCruiseRegions } from './useCruiseRegions';
 
 type CruiseSearchBarProps = {
   /** Stands in place of the route. */

@@ -2,7 +2,7 @@ import { ICON_TYPE } from '@/core/config';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
 import { SearchModal } from '@/features/search/blocks/SearchModal';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
-import { useCruiseRegions } from '../useCruiseRegions';
+import { useCruiseRegions } from './useCruiseRegions';
 
 type CruiseSearchModalProps = {
   criteria: CruiseCriteria;

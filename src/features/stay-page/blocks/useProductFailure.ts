@@ -20,6 +20,7 @@ const GONE_CODES: readonly unknown[] = [
   API_ERROR_CODES.ACTIVITY_NOT_FOUND,
   API_ERROR_CODES.GROUP_NOT_FOUND,
   API_ERROR_CODES.GROUP_NOT_PACKAGE,
+  API_ERROR_CODES.CRUISE_NOT_FOUND,
 ];
 
 /** Leads away from a page that has no product to show. */
