@@ -107,7 +107,7 @@ export const SCREENS = {
 
   // rail
   THSRBnbList: notBuilt,
-  THSRBnbPreCheck: notBuilt,
+  THSRBnbPreCheck: () => require('@/features/rail/screens/THSRBnbPreCheck').THSRBnbPreCheck,
   THSRUpsellingPreCheck: notBuilt,
   THSRUpsellingPreCheckDetail: notBuilt,
   THSRUpsellingCheckDetail: notBuilt,

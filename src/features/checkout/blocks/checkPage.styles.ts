@@ -280,5 +280,6 @@ export const SpecialRequestTitle = styled.Text`
 
 export const THSROrderNotificationWrap = styled.View`
   margin-bottom: ${spacing[2]};
+  padding: ${spacing[4]} 0;
   background-color: ${colors.neutral[0]};
 `;

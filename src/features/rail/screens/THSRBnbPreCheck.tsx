@@ -1,0 +1,98 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocale } from '@/core/locale';
+import { api, getErrorCode } from '@/data/http';
+import { getTHSRPeopleCount } from '@/data/rules/rail';
+import { useAppDispatch } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import { useCheckData } from '@/features/checkout/blocks/useCheckData';
+import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
+import { THSRBnbPreCheckForm } from '../THSRBnbPreCheckForm';
+import { pageStyle } from './THSRBnbPreCheck.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    /** All of it goes on to the checkout. */
+    THSRBnbPreCheck: CheckRouteParams & { title?: string };
+  }
+}
+
+/** Between the rooms of a stay and its checkout: the rail tickets that are sold with it. */
+export function THSRBnbPreCheck() {
+  const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
+  const { bnbId, roomId, ratePlanId, criteria } = params;
+  const { checkinDate = '', checkoutDate = '', thsrGuests = [] } = criteria;
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { bnb, room, ratePlan, isFetching, preCheckOrderDetailsParams, getPreCheckOrderPreviewPayload } =
+    useCheckData(params);
+
+  const preCheck = useQuery({
+    // The answer is for this booking alone, and chosen trains are bound to its token: it is asked for once a visit.
+    queryKey: ['postOrderTHSRPreCheck', bnbId, roomId, ratePlanId, criteria],
+    queryFn: async () => (await api.thsr.postOrderTHSRPreCheck(await getPreCheckOrderPreviewPayload())).data,
+    retry: false,
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  useEffect(() => {
+    if (!isFetching) dispatch(setAppLoading(false));
+  }, [isFetching, dispatch]);
+
+  const { adultCount, childCount, childNotOccupyBedCount } = getTHSRPeopleCount(thsrGuests, {
+    skipChildNotOccupyBed: true,
+  });
+  const station = preCheck.data?.bnbStationIds[0];
+  const errorCode = getErrorCode(preCheck.error);
+  const errorText = t('alert.wording.unexpected_error');
+
+  return (
+    <>
+      <FormScrollView
+        testID="thsr-bnb-precheck"
+        style={pageStyle}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <THSRRoomSummary
+          bnb={bnb}
+          room={room}
+          ratePlan={ratePlan}
+          roomCount={thsrGuests.length}
+          thsrCriteria={{ checkInDate: checkinDate, checkOutDate: checkoutDate, thsrGuests }}
+          onDetailPress={() =>
+            navigate(ROUTE_NAME_MAP.APP_STACK, {
+              screen: ROUTE_NAME_MAP.ORDER_DETAIL,
+              params: preCheckOrderDetailsParams,
+            })
+          }
+        />
+        {!!preCheck.data && station !== undefined && (
+          <THSRBnbPreCheckForm
+            key={preCheck.data.token}
+            people={{ adult: adultCount, child: childCount, childNotOccupyBed: childNotOccupyBedCount }}
+            bnbStation={String(station)}
+            outBoundDepartureDate={checkinDate}
+            inBoundDepartureDate={checkoutDate}
+            preCheckApiToken={preCheck.data.token}
+          />
+        )}
+      </FormScrollView>
+      <OVModal
+        // Without a station no train can be chosen.
+        isVisible={preCheck.isError || (preCheck.isSuccess && station === undefined)}
+        title={t('alert.wording.headsup')}
+        message={errorCode === undefined ? errorText : `${errorText} (${errorCode})`}
+        positiveButton={{ text: t('global.button.back'), onPress: goBack }}
+      />
+    </>
+  );
+}
