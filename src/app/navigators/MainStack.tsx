@@ -5,7 +5,15 @@ import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { freezeCovered } from './freezeCovered';
-import { confirmationHeader, listHeader, paramsOf, paymentHeader, routeHeader, searchHeader } from './headers';
+import {
+  confirmationHeader,
+  groupSearchHeader,
+  listHeader,
+  paramsOf,
+  paymentHeader,
+  routeHeader,
+  searchHeader,
+} from './headers';
 import { HeaderButton } from './headers.styles';
 import { SCREENS } from './screens';
 
@@ -125,7 +133,7 @@ export function MainStack() {
         options={noHeader}
       />
       <Stack.Screen name={ROUTE_NAME_MAP.YOUTUBE_MODAL} getComponent={SCREENS.YoutubeModal} options={overlay} />
-      <Stack.Screen name={ROUTE_NAME_MAP.GROUP_LIST} getComponent={SCREENS.GroupList} options={listHeader} />
+      <Stack.Screen name={ROUTE_NAME_MAP.GROUP_LIST} getComponent={SCREENS.GroupList} options={groupSearchHeader} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.CRUISE_INDEX}
         getComponent={SCREENS.CruiseIndex}

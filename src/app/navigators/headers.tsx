@@ -69,6 +69,22 @@ export const searchHeader = (type: 'LIST' | 'MAP'): NativeStackNavigationOptions
   },
 });
 
+/** The same over the list of group tours. */
+export const groupSearchHeader: NativeStackNavigationOptions = {
+  header: (props) => {
+    const { GroupCriteriaNavHeader } =
+      require('@/features/group-tours/blocks/GroupCriteriaNavHeader') as typeof import('@/features/group-tours/blocks/GroupCriteriaNavHeader');
+    const { trackingObject } = paramsOf(props.route);
+    return (
+      <GroupCriteriaNavHeader
+        type="LIST_GROUP"
+        onLeftButtonPressed={() => leaveList(props)}
+        trackingData={trackingObject}
+      />
+    );
+  },
+};
+
 export const listHeader: NativeStackNavigationOptions = {
   header: (props) => <RouteHeader {...props} inputs={{ onLeftButtonPressed: () => leaveList(props) }} />,
 };

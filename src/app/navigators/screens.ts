@@ -130,13 +130,13 @@ export const SCREENS = {
   PackageInfo: () => require('@/features/activities/screens/PackageInfo').PackageInfo,
 
   // group-tours
-  GroupList: notBuilt,
+  GroupList: () => require('@/features/group-tours/screens/GroupList').GroupList,
   GroupView: notBuilt,
   GroupDateList: notBuilt,
-  GroupSortPicker: notBuilt,
-  GroupGuaranteePicker: notBuilt,
-  GuaranteedExplanation: notBuilt,
-  DailyInformation: notBuilt,
+  GroupSortPicker: () => require('@/features/group-tours/screens/GroupSortPicker').GroupSortPicker,
+  GroupGuaranteePicker: () => require('@/features/group-tours/screens/GroupGuaranteePicker').GroupGuaranteePicker,
+  GuaranteedExplanation: () => require('@/features/group-tours/blocks/GuaranteedExplanation').GuaranteedExplanation,
+  DailyInformation: () => require('@/features/group-tours/screens/DailyInformation').DailyInformation,
   FlightInfo: () => require('@/features/group-tours/screens/FlightInfo').FlightInfo,
   DeparturePicker: () => require('@/features/group-tours/screens/DeparturePicker').DeparturePicker,
   RegionPicker: () => require('@/features/group-tours/screens/RegionPicker').RegionPicker,

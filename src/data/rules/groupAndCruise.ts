@@ -46,6 +46,8 @@ export interface GroupFilters {
 
 export const GUARANTEE_FILTER_TYPE = { ALL: 'all', GUARANTEED: 'guaranteed' } as const;
 
+export type GuaranteeFilter = (typeof GUARANTEE_FILTER_TYPE)[keyof typeof GUARANTEE_FILTER_TYPE];
+
 export const GUARANTEE_FILTER_TYPE_I18N_KEY = {
   all: 'git_list_page_all_filter',
   guaranteed: 'git_list_page_guaranteed_filter',

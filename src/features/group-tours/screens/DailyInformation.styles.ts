@@ -1,0 +1,26 @@
+import styled from 'styled-components/native';
+
+import { colors } from '@/ui/tokens';
+
+export const Screen = styled.View`
+  flex: 1;
+  background-color: ${colors.neutral[0]};
+`;
+
+export const Days = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
+  flex: 1;
+`;
+
+/** Hides the days, but not the tabs above them. */
+export const Cover = styled.View`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  background-color: ${colors.neutral[0]};
+`;
+
+export const Area = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,97 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { CURRENCY_TWD, LOCALE_ZH_TW } from '@/core/locale';
+import { generateGroupListQuery } from '@/data/builders/searchQueries';
+import { api, type GroupSearchResult } from '@/data/http';
+import { GROUP_LIST_LIMIT, type GroupFilters, type GroupSort } from '@/data/rules/groupAndCruise';
+import { useAppSelector } from '@/data/store';
+import type { GroupCriteria } from '@/data/store/useGroupCriteriaStore';
+
+type Wishes = { criteria: GroupCriteria; filters: GroupFilters; sortBy: GroupSort };
+
+/**
+ * The tours that a search finds, page by page. A new search, filter or order and a login start at the first page
+ * again. `round` counts these starts; `search` leaves out the new filters.
+ */
+export function useGroupPages({ criteria, filters, sortBy }: Wishes) {
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const [asked, setAsked] = useState({
+    criteria,
+    filters,
+    sortBy,
+    isLoggedIn,
+    // Prices stay those of a member until the next start.
+    isMember: isLoggedIn,
+    offset: 0,
+    round: 0,
+    search: 0,
+  });
+
+  const hasLoggedIn = isLoggedIn && !asked.isLoggedIn;
+  const isNewSearch = criteria !== asked.criteria || sortBy !== asked.sortBy || hasLoggedIn;
+  let current = asked;
+  if (isNewSearch || filters !== asked.filters) {
+    const round = asked.round + 1;
+    const search = asked.search + (isNewSearch ? 1 : 0);
+    current = { criteria, filters, sortBy, isLoggedIn, isMember: isLoggedIn, offset: 0, round, search };
+  } else if (isLoggedIn !== asked.isLoggedIn) {
+    current = { ...asked, isLoggedIn };
+  }
+  if (current !== asked) setAsked(current);
+
+  const { offset, round, search, isMember } = current;
+  const pages = useQueries({
+    queries: Array.from({ length: offset / GROUP_LIST_LIMIT + 1 }, (_, page) => {
+      const pageOffset = page * GROUP_LIST_LIMIT;
+      return {
+        // An equal search that is made again asks again.
+        queryKey: ['GroupList', pageOffset, criteria, filters, sortBy, isMember, round],
+        queryFn: async () => {
+          const { data } = await api.list.fetchGroupList(
+            generateGroupListQuery({
+              offset: pageOffset,
+              locale: LOCALE_ZH_TW,
+              currency: CURRENCY_TWD,
+              isLoggedIn: isMember,
+              groupCriteria: criteria,
+              filters,
+              sortBy,
+            }),
+          );
+          return data;
+        },
+        retry: false,
+        // After a pause, only the page at the end is asked for again.
+        staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
+      };
+    }),
+    combine: joinPages,
+  });
+
+  /** Tells whether there is one. */
+  function fetchNextPage(): boolean {
+    const next = offset + GROUP_LIST_LIMIT;
+    if (!pages.isComplete || pages.total <= next) return false;
+    setAsked({ ...current, offset: next });
+    return true;
+  }
+
+  return { ...pages, offset, round, search, fetchNextPage };
+}
+
+function joinPages(pages: UseQueryResult<GroupSearchResult>[]) {
+  const last = pages.at(-1)!;
+  const groups = pages.flatMap(({ data }) => data?.groups ?? []);
+  return {
+    // Each answer counts the whole search, so the newest one stands until the next comes.
+    total: pages.findLast(({ data }) => data)?.data?.total ?? 0,
+    /** The page at the end. */
+    page: last.data,
+    // A tour that sells out between two requests moves the others up, and one of them may come twice.
+    groups: [...new Map(groups.map((group) => [group.id, group])).values()],
+    isComplete: last.data !== undefined,
+    isFetching: last.isFetching,
+    isFailed: last.error !== null,
+  };
+}
