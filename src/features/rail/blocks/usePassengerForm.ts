@@ -1,6 +1,7 @@
 import { COUNTRY_TW } from '@/core/utils';
 import type { CustomerInfoRecord } from '@/data/http';
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
+import type { CheckForm } from '@/features/checkout/blocks/createCheckForm';
 import {
   getKindFields,
   hasValidationErrors,
@@ -26,8 +27,12 @@ const NOBODY = {
 const isGiven = (text: string) => text.trim() !== '';
 
 /** What a passenger's block does to the form besides filling in one field. */
-export function usePassengerForm(index: number, onChange: (value: unknown, fieldPath: string) => void) {
-  const form = useCheckForm();
+export const usePassengerForm = (index: number, onChange: ChangeField) =>
+  createPassengerForm(useCheckForm(), index, onChange);
+
+type ChangeField = (value: unknown, fieldPath: string) => void;
+
+function createPassengerForm(form: CheckForm, index: number, onChange: ChangeField) {
   const path = `thsrPassengers.${index}` as const;
 
   const getPassenger = () => form.getValues().thsrPassengers![index]!;
