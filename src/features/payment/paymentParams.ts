@@ -1,7 +1,8 @@
 import type { OrderPayment } from '@/data/store/order';
 import type { SummaryProps } from '@/features/checkout/blocks/Summary';
 import type { RouteName } from '@/navigation';
-import type { SavedPaymentState } from './savedPayment';
+import type { CardFields } from './cardRules';
+import type { Warnings } from './useCardForm';
 
 /** The screens on the way to a paid order, to which nobody should come back afterwards. */
 export const PAYMENT_STEPS: readonly RouteName[] = [
@@ -11,6 +12,18 @@ export const PAYMENT_STEPS: readonly RouteName[] = [
   'Payment',
   'PrePayment',
 ];
+
+/** What the payment screen had on it. Neither the card's number nor its security code is ever kept. */
+export interface SavedPaymentState {
+  cardInfo: Omit<CardFields, 'cardNumber' | 'cardCcv'>;
+  creditChannel: string;
+  isModalVisible: boolean;
+  isPaymentLoading: boolean;
+  isSubmit: boolean;
+  modalMessage: object;
+  paymentType: string;
+  warningMessage: Warnings;
+}
 
 export interface PaymentParams {
   bnb?: SummaryProps['bnb'] & { id?: number | string; isActivity?: boolean; isGroup?: boolean };

@@ -2,24 +2,10 @@ import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from
 import { store } from '@/data/store';
 import { getPrevStore, restorePrevStore, saveCurrentStore } from '@/data/store/app';
 import type { OrderPayment } from '@/data/store/order';
-import type { CardFields } from './cardRules';
-import type { PaymentParams } from './paymentParams';
-import type { Warnings } from './useCardForm';
+import type { PaymentParams, SavedPaymentState } from './paymentParams';
 
 const PAYMENT_STATE_ASYNC_STORAGE_KEY = 'PAYMENT_STATE';
 const PAYMENT_PROPS_ASYNC_STORAGE_KEY = 'PAYMENT_PROPS';
-
-/** What the payment screen had on it. Neither the card's number nor its security code is ever kept. */
-export interface SavedPaymentState {
-  cardInfo: Omit<CardFields, 'cardNumber' | 'cardCcv'>;
-  creditChannel: string;
-  isModalVisible: boolean;
-  isPaymentLoading: boolean;
-  isSubmit: boolean;
-  modalMessage: object;
-  paymentType: string;
-  warningMessage: Warnings;
-}
 
 type SavedProps = Pick<PaymentParams, 'bnb' | 'room' | 'ratePlan'> & { orderPayment: Partial<OrderPayment> };
 

@@ -249,7 +249,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       state = await fetchPaymentState(payment);
     }
     if (!isOpen.current) return;
-    isInDoubt.current = state !== 'open';
+    // The bank may still make up its mind: before the next payment the server is asked again.
+    isInDoubt.current = true;
     if (state === 'paid') dispatch(passTransaction());
     else if (String(code) === paymentStatus.WAITING_PAY) fail(paymentStatus.TRANSACTION_CANCELED);
     else fail(state === 'unknown' ? ANSWER_LOST : code);
@@ -318,14 +319,16 @@ export function usePaying({ params, order, form, page, method, depositType, dial
      */
     async stop(): Promise<'paid' | 'free' | 'held'> {
       isOpen.current = false;
-      if (!isPaying.current && !isInDoubt.current) return 'free';
+      const wasPaying = isPaying.current;
+      if (!wasPaying && !isInDoubt.current) return 'free';
       isInDoubt.current = true;
       setIsBusy(true);
       await request.current;
       const { isOrderPaid, paymentErrorType } = store.getState().order;
       if (isOrderPaid) return 'paid';
       if (paymentErrorType && !isUnsure(paymentErrorType)) return 'free';
-      if ((await fetchPaymentState(payment)) !== 'paid') return 'held';
+      const state = await fetchPaymentState(payment);
+      if (state !== 'paid') return state === 'open' && !wasPaying ? 'free' : 'held';
       dispatch(passTransaction());
       return 'paid';
     },

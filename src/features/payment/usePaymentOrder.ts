@@ -20,7 +20,7 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
   const held = order.orderPayment;
   const payment = (held?.id && held.paymentToken ? held : (given ?? {})) as Partial<OrderPayment>;
 
-  const load = useEffectEvent(() => {
+  function load() {
     const { id, finalPayment, paymentToken, paymentUrl } = payment;
     if (!id || !paymentToken) return;
     // From here on the store alone says what is being paid.
@@ -30,14 +30,15 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
       );
     }
     dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, currency, locale }));
-  });
+  }
+  const loadFirst = useEffectEvent(load);
   const loadMethods = useEffectEvent((type: number) => {
     const { id, paymentToken } = payment;
     if (id && paymentToken) {
       dispatch(fetchPaymentChannelList({ orderID: id, token: paymentToken, depositType: type }));
     }
   });
-  useEffect(() => load(), []);
+  useEffect(() => loadFirst(), []);
   useEffect(() => loadMethods(depositType ?? DEPOSIT_TYPES.FULL), [depositType]);
 
   // An earlier order's record may stand there until this one's arrives.
