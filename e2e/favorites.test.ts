@@ -44,7 +44,8 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
   await shown('flash-notice').waitFor({ state: 'detached' });
   await page.goBack();
   await shown('map-bnb-card-2001').waitFor();
-  assert.equal(await page.locator('[data-testid^="map-bnb-card-"]').count(), 1);
+  await page.goBack();
+  await shown('favorite-city-6').filter({ hasText: '1 properties' }).waitFor();
   assert.deepEqual(await removals(), [
     ['2027', 200],
     ['1001', 200],

@@ -13,7 +13,7 @@ type Stay = { id: number };
  * Stays that the member takes out of the list. The undo bar holds the last removal back for some seconds; when the
  * member leaves the screen before that, it is sent at once.
  */
-export function useHeldRemoval({ onReturn }: { onReturn: () => void }) {
+export function useHeldRemoval({ isListPending, onReturn }: { isListPending: boolean; onReturn: () => void }) {
   const dispatch = useAppDispatch();
   const queryClient = useQueryClient();
   const isFocused = useIsFocused();
@@ -22,6 +22,8 @@ export function useHeldRemoval({ onReturn }: { onReturn: () => void }) {
   const isSaved = useAppSelector(({ bnb }) => bnb.favoriteListByBnbId.includes(heldId));
   const { deleteFavoriteBnb, isPending: isOnItsWay } = useDeleteFavoriteBnb({ bnbId: heldId });
 
+  // A list that is read anew holds what is still saved.
+  if (isListPending && takenOut.length > 0) setTakenOut([]);
   // The bar has sent the removal itself. Kept here, it would also undo a heart that is pressed later.
   if (heldId !== 0 && !isSaved) setHeldId(0);
 
@@ -34,14 +36,11 @@ export function useHeldRemoval({ onReturn }: { onReturn: () => void }) {
     FlashNoticeWithButton.onBlankPress({ onRemove: () => deleteFavoriteBnb({ id: heldId }, { onSuccess }) });
   });
 
-  const startAnew = useEffectEvent(() => {
-    setTakenOut([]);
-    onReturn();
-  });
+  const comeBack = useEffectEvent(onReturn);
 
   useEffect(() => {
     if (!isFocused) return;
-    startAnew();
+    comeBack();
     return () => sendHeld();
   }, [isFocused]);
 

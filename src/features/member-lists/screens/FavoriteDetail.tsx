@@ -31,7 +31,7 @@ export function FavoriteDetail() {
   const { t } = useLocale();
   const { cityId, trackingObject } = useRouteParams(ROUTE_NAME_MAP.FAVORITE_DETAIL);
   const { stays, criteria, isPending, isFetching, fetchNextPage, startAnew } = useFavoriteStays(cityId);
-  const { takenOut, takeOut, putBack } = useHeldRemoval({ onReturn: startAnew });
+  const { takenOut, takeOut, putBack } = useHeldRemoval({ isListPending: isPending, onReturn: startAnew });
   const [screenWidth] = useState(() => Dimensions.get('window').width);
   const shownStays = stays.filter(({ id }) => !takenOut.includes(id));
 
