@@ -56,7 +56,7 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   // A refusal is told, and the form is still there to be sent again.
   await backend.next({ path: CANCELLATION, method: 'POST', status: 400, body: { code: 'CP03002' } });
   await press('Confirm');
-  await page.getByText('Cancel this order?').waitFor({ state: 'hidden' });
+  await page.getByText('Sorry, an error has occurred', { exact: false }).waitFor();
   await press('Confirm');
   assert.equal((await backend.read<Refunded>('orders/T00000003')).status, 'success');
   await backend.clearLog();
