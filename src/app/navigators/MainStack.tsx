@@ -7,8 +7,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { freezeCovered } from './freezeCovered';
 import {
   confirmationHeader,
+  cruiseSearchHeader,
   groupSearchHeader,
-  listHeader,
   paramsOf,
   paymentHeader,
   routeHeader,
@@ -144,7 +144,7 @@ export function MainStack() {
         getComponent={SCREENS.CruiseBrand}
         initialParams={{ title: t('cruise_line_page_app_header') }}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.CRUISE_LIST} getComponent={SCREENS.CruiseList} options={listHeader} />
+      <Stack.Screen name={ROUTE_NAME_MAP.CRUISE_LIST} getComponent={SCREENS.CruiseList} options={cruiseSearchHeader} />
     </Stack.Navigator>
   );
 }

@@ -85,8 +85,19 @@ export const groupSearchHeader: NativeStackNavigationOptions = {
   },
 };
 
-export const listHeader: NativeStackNavigationOptions = {
-  header: (props) => <RouteHeader {...props} inputs={{ onLeftButtonPressed: () => leaveList(props) }} />,
+/** And over the list of cruises. */
+export const cruiseSearchHeader: NativeStackNavigationOptions = {
+  header: (props) => {
+    const { CruiseCriteriaNavHeader } =
+      require('@/features/cruises/blocks/CruiseCriteriaNavHeader') as typeof import('@/features/cruises/blocks/CruiseCriteriaNavHeader');
+    return (
+      <CruiseCriteriaNavHeader
+        type="LIST_CRUISE"
+        onLeftButtonPressed={() => leaveList(props)}
+        trackingData={paramsOf(props.route).trackingObject}
+      />
+    );
+  },
 };
 
 const noAction = () => undefined;

@@ -145,19 +145,19 @@ export const SCREENS = {
   // cruises
   CruiseIndex: notBuilt,
   CruiseBrand: notBuilt,
-  CruiseList: notBuilt,
-  CruiseView: notBuilt,
+  CruiseList: () => require('@/features/cruises/screens/CruiseList').CruiseList,
+  CruiseView: () => require('@/features/cruises/screens/CruiseView').CruiseView,
   Journey: notBuilt,
   /** Route "QuickViewJourney". */
-  QuickViewModal: notBuilt,
+  QuickViewModal: () => require('@/features/cruises/screens/QuickViewModal').QuickViewModal,
   /** Route "CruiseSortingModal". */
-  SortingModal: notBuilt,
+  SortingModal: () => require('@/features/cruises/screens/SortingModal').SortingModal,
   /** Route "CruiseFilterModal". */
-  FilterModal: notBuilt,
-  AvailableDatesModal: notBuilt,
-  PortPicker: notBuilt,
-  RoutePicker: notBuilt,
-  CruiseDatePicker: notBuilt,
+  FilterModal: () => require('@/features/cruises/screens/FilterModal').FilterModal,
+  AvailableDatesModal: () => require('@/features/cruises/screens/AvailableDatesModal').AvailableDatesModal,
+  PortPicker: () => require('@/features/cruises/screens/PortPicker').PortPicker,
+  RoutePicker: () => require('@/features/cruises/screens/RoutePicker').RoutePicker,
+  CruiseDatePicker: () => require('@/features/cruises/screens/CruiseDatePicker').CruiseDatePicker,
 
   // content
   /** Routes "Static" and "ReviewForm". */

@@ -1,0 +1,115 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+
+import { GroupKeywordInput } from '@/features/group-tours/blocks/GroupKeywordInput';
+import {
+  Container,
+  EmptyResultSubTitle,
+  EmptyResultTitle,
+  EmptySearchWrapper,
+  HighlightText,
+  HintTitle,
+  L1Text,
+  L1Wrapper,
+  LinkText,
+  List,
+  ListSub,
+  ListTextWrapper,
+  ListTitle,
+  ListWrapper,
+  StyledIcon,
+  ToggleAllText,
+} from './PlacePicker.styles';
+import { filterPlaces, type Place, type PlaceGroup, splitByText } from './placeSearch';
+
+type PlacePickerProps = {
+  /** None while they are not known. */
+  groups?: readonly PlaceGroup[];
+  /** Stands for any place. */
+  all: Place;
+  /** Tells what narrows the choice, and lifts it. */
+  limit?: { hint: string; text: string; link: string; onLift: () => void };
+  empty: { title: string; text: string };
+  onSelect: (place: Place) => void;
+};
+
+type Row = { key: string; region?: string; place?: Place; icon?: string };
+
+/** Ports or routes by region, with a box that searches them. */
+export function PlacePicker({ groups, all, limit, empty, onSelect }: PlacePickerProps) {
+  const [text, setText] = useState('');
+  const found = filterPlaces(groups ?? [], text);
+  const rows: Row[] = found.flatMap((group, index) => [
+    { key: `region-${index}`, region: group.name },
+    ...group.places.map((place) => ({ key: `${index}-${place.id}`, place, icon: 'map-marker' })),
+  ]);
+  // Whoever comes back after choosing "all" finds that name in the box, and the row it belongs to.
+  const isAllShown = text === '' || text === all.name;
+
+  function select(place: Place) {
+    setText(place.name);
+    onSelect(place);
+  }
+
+  return (
+    <Container>
+      {!!limit && <HintTitle testID="place-hint">{limit.hint}</HintTitle>}
+      <GroupKeywordInput inputValue={text} onInputChange={setText} />
+      <FlashList
+        testID="place-list"
+        data={isAllShown ? [{ key: 'all', place: all, icon: 'map' }, ...rows] : rows}
+        keyExtractor={({ key }) => key}
+        getItemType={({ place }) => (place ? 'place' : 'region')}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+        renderItem={({ item: { region, place, icon } }) =>
+          place ? (
+            <PlaceRow place={place} icon={icon} text={text} onPress={() => select(place)} />
+          ) : (
+            <L1Wrapper>
+              <L1Text>{region}</L1Text>
+            </L1Wrapper>
+          )
+        }
+        ListFooterComponent={
+          <>
+            {!!limit && text === '' && (
+              <ToggleAllText>
+                {limit.text}
+                <LinkText testID="place-lift-limit" onPress={limit.onLift}>
+                  {limit.link}
+                </LinkText>
+              </ToggleAllText>
+            )}
+            {!isAllShown && !!groups && found.length === 0 && (
+              <EmptySearchWrapper testID="place-empty">
+                <EmptyResultTitle>{empty.title}</EmptyResultTitle>
+                <EmptyResultSubTitle>{empty.text}</EmptyResultSubTitle>
+              </EmptySearchWrapper>
+            )}
+          </>
+        }
+      />
+    </Container>
+  );
+}
+
+type PlaceRowProps = { place: Place; icon?: string; text: string; onPress: () => void };
+
+function PlaceRow({ place, icon, text, onPress }: PlaceRowProps) {
+  return (
+    <ListWrapper testID={`place-${place.id}`} onPress={onPress}>
+      <List>
+        <StyledIcon name={icon} />
+        <ListTextWrapper>
+          <ListTitle>
+            {splitByText(place.name, text).map((part, index) =>
+              index % 2 === 1 ? <HighlightText key={index}>{part}</HighlightText> : part,
+            )}
+          </ListTitle>
+          {!!place.country && <ListSub>{place.country}</ListSub>}
+        </ListTextWrapper>
+      </List>
+    </ListWrapper>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+
+import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
+import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
+import type { TrackingObject } from '@/data/links';
+import { ALL_PORT, ALL_ROUTE, CRUISE_SEARCH_BAR_OPTIONS } from '@/data/rules/groupAndCruise';
+import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
+import { CruiseSearchModal } from '@/features/home/blocks/CruiseSearchModal';
+import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
+import type { SearchBarType } from '@/features/search/blocks/searchBarType';
+import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Header } from '@/ui/widgets/Header';
+import { ButtonBar, Divider } from './CruiseCriteriaNavHeader.styles';
+import { FilterButton } from './FilterButton';
+import { SortingButton } from './SortingButton';
+
+type CruiseCriteriaNavHeaderProps = {
+  type: SearchBarType;
+  onLeftButtonPressed?: () => void;
+  trackingData?: TrackingObject;
+};
+
+type CruisePicker = (typeof CRUISE_SEARCH_BAR_OPTIONS)[keyof typeof CRUISE_SEARCH_BAR_OPTIONS];
+
+/** The head of the cruise list: the search that is on, and the ways to change, filter and sort it. */
+export function CruiseCriteriaNavHeader({
+  type,
+  onLeftButtonPressed = goBack,
+  trackingData,
+}: CruiseCriteriaNavHeaderProps) {
+  const { criteria: stored, setCriteria, isEmptyResult } = useCruiseCriteriaStore();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  // A copy, which only the search button writes back. Another search replaces it, and its results must not be hidden.
+  const [{ base, criteria }, setStaged] = useState({ base: stored, criteria: stored });
+  if (base !== stored) {
+    setStaged({ base: stored, criteria: stored });
+    setIsSheetOpen(false);
+  }
+
+  function openPicker(screen: CruisePicker) {
+    const params = {
+      initial: !criteria.portId || !criteria.routeId,
+      criteria,
+      onChange: (changes: Partial<CruiseCriteria>) =>
+        setStaged((staged) => ({ ...staged, criteria: { ...criteria, ...changes } })),
+    };
+    navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, { screen, params });
+  }
+
+  function search() {
+    setCriteria(criteria);
+    ZuRivivere.logEvent(GA_STANDARD_EVENT.SEARCH, {
+      ...trackingData,
+      promotion_name: null,
+      creative_name: null,
+      item_category: BNB_TYPE_TO_TYPE_NAME_EN[BNB_TYPE.CRUISE],
+      item_location: criteria.routeId || ALL_ROUTE,
+      item_location2: criteria.portId || ALL_PORT,
+      startDate: criteria.startDate,
+      endDate: criteria.endDate,
+    });
+    navigate(ROUTE_NAME_MAP.MAIN_STACK, { screen: ROUTE_NAME_MAP.CRUISE_LIST, params: { updateAt: Date.now() } });
+    setIsSheetOpen(false);
+  }
+
+  return (
+    <>
+      <Header
+        titleComponent={
+          <SearchBarSlot $isAlone>
+            <CruiseSearchBar type={type} criteria={criteria} onPress={() => setIsSheetOpen(true)} />
+          </SearchBarSlot>
+        }
+        onLeftButtonPressed={onLeftButtonPressed}
+        hideRightButton
+      />
+      {!isEmptyResult && (
+        <ButtonBar>
+          <FilterButton />
+          <Divider />
+          <SortingButton />
+        </ButtonBar>
+      )}
+      <CruiseSearchModal
+        criteria={criteria}
+        isVisible={isSheetOpen}
+        onBackdropPress={() => setIsSheetOpen(false)}
+        onPressPickPort={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.PORT_PICKER)}
+        onPressPickRoute={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.ROUTE_PICKER)}
+        onPressPickerDate={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.DATE_PICKER)}
+        onSearchButtonPress={search}
+      />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Image, useWindowDimensions } from 'react-native';
+
+import type { CruiseListItem } from '@/data/http';
+import { VerticalDashedLine } from '@/features/group-tours/blocks/VerticalDashedLine';
+import { useRouteParams } from '@/navigation';
+import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
+import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
+import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import {
+  DayBody,
+  DayDescription,
+  DayHeader,
+  DayTitle,
+  Dot,
+  LinePlace,
+  Page,
+  photoStyle,
+} from './QuickViewModal.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    QuickViewJourney: { journey: CruiseListItem['journey'] };
+  }
+}
+
+const SIDE_SPACE = 32;
+const USUAL_RATIO = 0.5625;
+
+/** The route of a cruise at a glance. */
+export function QuickViewModal() {
+  const { overview, daily = [] } = useRouteParams('QuickViewJourney').journey ?? {};
+  const width = useWindowDimensions().width - SIDE_SPACE;
+  const uri = getImageWithSize(overview?.photoUrl || '', IMAGE_SIZE.LG);
+  const ratio = usePictureRatio(uri);
+
+  return (
+    <Page testID="cruise-quickview-scroll">
+      {ratio !== undefined && (
+        <PlaceHolderFastImage
+          testID="cruise-quickview-overview-image"
+          source={{ uri }}
+          defaultSource={DEFAULT_IMAGE.ACTIVITY}
+          style={{ ...photoStyle, width, height: width * ratio }}
+        />
+      )}
+      {daily.map(({ description }, index) => (
+        <Day key={index} day={index + 1} description={description} isLast={index === daily.length - 1} />
+      ))}
+    </Page>
+  );
+}
+
+/** Height by width, as soon as it is known. */
+function usePictureRatio(uri: string): number | undefined {
+  const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();
+  useEffect(() => {
+    if (!uri) return undefined;
+    let isWanted = true;
+    const take = (ratio: number) => {
+      if (isWanted) setMeasured({ uri, ratio });
+    };
+    Image.getSize(
+      uri,
+      (width, height) => take(height / width || USUAL_RATIO),
+      () => take(USUAL_RATIO),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [uri]);
+  return uri && measured?.uri === uri ? measured.ratio : undefined;
+}
+
+function Day({ day, description, isLast }: { day: number; description?: string; isLast: boolean }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <>
+      <DayHeader testID={`cruise-quickview-day-header-${day}`}>
+        <Dot />
+        <DayTitle>{`DAY ${day}`}</DayTitle>
+      </DayHeader>
+      <DayBody onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {!isLast && (
+          <LinePlace>
+            <VerticalDashedLine height={height} />
+          </LinePlace>
+        )}
+        <DayDescription testID={`cruise-quickview-day-description-${day}`}>{description}</DayDescription>
+      </DayBody>
+    </>
+  );
+}

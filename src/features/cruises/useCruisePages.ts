@@ -1,0 +1,70 @@
+import { useQueries } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { CURRENCY_TWD, LOCALE_ZH_TW } from '@/core/locale';
+import { api } from '@/data/http';
+import { ALL_PORT, ALL_ROUTE, CRUISE_LIST_LIMIT } from '@/data/rules/groupAndCruise';
+import { useAppSelector } from '@/data/store';
+import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+
+const fetchPage = async (offset: number, { portId, routeId, ...criteria }: CruiseCriteria) => {
+  const reply = await api.list.fetchCruiseList({
+    offset,
+    locale: LOCALE_ZH_TW,
+    currency: CURRENCY_TWD,
+    limit: CRUISE_LIST_LIMIT,
+    portId: portId === ALL_PORT ? null : portId,
+    routeId: routeId === ALL_ROUTE ? null : routeId,
+    startDate: criteria.startDate,
+    endDate: criteria.endDate,
+    companyIds: criteria.companyIds || null,
+    cruiseIds: criteria.cruiseIds || null,
+    sortBy: criteria.sortBy || null,
+  });
+  return reply.data;
+};
+
+/**
+ * The cruises of the current search, as far as the guest has scrolled. Another search, the same one started anew
+ * (`updateAt`) and a login each begin at the first page.
+ */
+export function useCruisePages(updateAt?: number) {
+  const criteria = useCruiseCriteriaStore((state) => state.criteria);
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const search = JSON.stringify(criteria);
+  const round = [updateAt, isLoggedIn, search].join();
+  const [list, setList] = useState({ round, pageCount: 1 });
+  const pageCount = list.round === round ? list.pageCount : 1;
+
+  const pages = useQueries({
+    queries: Array.from({ length: pageCount }, (_, page) => {
+      const offset = page * CRUISE_LIST_LIMIT;
+      return {
+        queryKey: ['CruiseList', updateAt, offset, CURRENCY_TWD, LOCALE_ZH_TW, search, isLoggedIn],
+        queryFn: () => fetchPage(offset, criteria),
+        retry: false,
+      };
+    }),
+  });
+  const answers = pages.flatMap(({ data }) => data ?? []);
+  const answer = answers.at(-1);
+  const offset = (pageCount - 1) * CRUISE_LIST_LIMIT;
+
+  function fetchNextPage() {
+    const last = pages.at(-1)?.data;
+    if (last && last.total > offset + CRUISE_LIST_LIMIT) setList({ round, pageCount: pageCount + 1 });
+  }
+
+  return {
+    criteria,
+    round,
+    /** Of this search by this guest, however often it is started. */
+    searchKey: `${isLoggedIn} ${search}`,
+    offset,
+    answer,
+    cruises: answers.flatMap((page) => page.cruises),
+    total: answer?.total,
+    isLoading: pages.some((page) => page.isLoading),
+    fetchNextPage,
+  };
+}
