@@ -37,9 +37,11 @@ declare module '@/navigation/RouteParams' {
 
 /** One activity, with its packages for the chosen day. Whoever opens a product without knowing its kind comes here. */
 export function Activity() {
-  const { isGroup } = useRouteParams('Activity');
+  const { activityId, isGroup } = useRouteParams('Activity');
   const isReady = usePageLanguage({ currency: isGroup ? CURRENCY_TWD : undefined });
-  return isReady ? <ActivityLoader /> : <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  if (!isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  // A link may bring another activity to the open page, which then starts afresh.
+  return <ActivityLoader key={activityId} />;
 }
 
 function ActivityLoader() {

@@ -29,6 +29,12 @@ declare module '@/navigation/RouteParams' {
 
 /** An activity whose packages guests put together themselves. */
 export function ActivityPackageView() {
+  const { activityId } = useRouteParams('ActivityPackageView');
+  // A link may bring another activity to the open page, which then starts afresh.
+  return <PackageViewLoader key={activityId} />;
+}
+
+function PackageViewLoader() {
   usePushNotificationTracking();
   const { activityId, activityStartDate } = useRouteParams('ActivityPackageView');
   const dispatch = useAppDispatch();
