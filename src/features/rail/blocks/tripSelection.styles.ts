@@ -32,6 +32,7 @@ const titleText = css`
 export const Title = styled.Text`
   ${titleText}
   ${paddingStyle}
+  margin-bottom: ${spacing[2]};
 `;
 
 export const SelectorTitle = styled.Text`
@@ -47,7 +48,6 @@ export const Description = styled.Text`
 export const DescriptionWrapper = styled.View`
   ${paddingStyle}
   gap: ${spacing[2]};
-  margin-top: ${spacing[2]};
   margin-bottom: ${spacing[4]};
 `;
 
@@ -113,8 +113,8 @@ export const RadioSubTitle = styled.Text`
 `;
 
 export const ButtonSectionWrapper = styled.View`
+  ${paddingStyle}
   gap: ${spacing[2]};
-  padding: ${spacing[4]};
 `;
 
 export const PriceWrapper = styled.View`
