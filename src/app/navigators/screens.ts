@@ -106,16 +106,16 @@ export const SCREENS = {
   NotificationList: () => require('@/features/member-lists/screens/NotificationList').NotificationList,
 
   // rail
-  THSRBnbList: notBuilt,
+  THSRBnbList: () => require('@/features/rail/screens/THSRBnbList').THSRBnbList,
   THSRBnbPreCheck: () => require('@/features/rail/screens/THSRBnbPreCheck').THSRBnbPreCheck,
   THSRUpsellingPreCheck: notBuilt,
   THSRUpsellingPreCheckDetail: notBuilt,
   THSRUpsellingCheckDetail: notBuilt,
   /** Route "THSRViewUpselling". */
   THSRUpsellingViewNotification: notBuilt,
-  THSRBnbAdvancedSearch: notBuilt,
-  THSRBnbSort: notBuilt,
-  THSRBnbCityPicker: notBuilt,
+  THSRBnbAdvancedSearch: () => require('@/features/rail/screens/THSRBnbAdvancedSearch').THSRBnbAdvancedSearch,
+  THSRBnbSort: () => require('@/features/rail/screens/THSRBnbSort').THSRBnbSort,
+  THSRBnbCityPicker: () => require('@/features/rail/screens/THSRBnbCityPicker').THSRBnbCityPicker,
 
   // rail-addon
   THSRUpsellingCheck: notBuilt,
