@@ -29,12 +29,6 @@ export const Heading = styled.Text`
   color: ${colors.neutral[8]};
 `;
 
-export const WhiteSection = styled.View`
-  margin-bottom: ${spacing[2]};
-  padding: ${spacing[4]};
-  background-color: ${colors.neutral[0]};
-`;
-
 export const Buttons = styled.View<{ $bottom: number }>`
   gap: ${spacing[2]};
   padding: ${spacing[4]} ${spacing[4]} ${({ $bottom }) => $bottom + 16}px;

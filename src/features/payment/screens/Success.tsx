@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
+import { flattenTHSRTicketInfo, THSR_OVER_BOOKABLE_DAY_TRAIN_NO } from '@/data/rules/rail';
 import { store, useAppSelector } from '@/data/store';
 import { setLastBookingTime } from '@/data/store/app';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
@@ -15,12 +16,12 @@ import { MemberOrderBnbInfo } from '@/features/orders/blocks/MemberOrderBnbInfo'
 import { MemberOrderBnbInfoContact } from '@/features/orders/blocks/MemberOrderBnbInfoContact';
 import { MemberOrderReservationInfo } from '@/features/orders/blocks/MemberOrderReservationInfo';
 import { getOrderStatus, SUCCESS_PAGE_ORDER } from '@/features/orders/blocks/orderStatus';
-import { THSRScheduleCard } from '@/features/orders/blocks/THSRScheduleCard';
 import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
 import { PackageRefundPolicy } from '@/features/pricing/blocks/PackageRefundPolicy';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { THSRBnbRefundPolicy } from '@/features/pricing/blocks/THSRBnbRefundPolicy';
 import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpsellingRefundPolicy';
+import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
@@ -34,7 +35,7 @@ import { OrderBnbCheckInfos } from '../OrderBnbCheckInfos';
 import { handlePaymentErrors, paymentStatus } from '../paymentErrors';
 import { sendCEReport, sendSuccessTracking } from '../purchaseReports';
 import { SuccessAnnoucemet } from '../SuccessAnnoucemet';
-import { AnnouncementWrap, Buttons, Failure, FailureText, Page, Scroller, WhiteSection } from '../success.styles';
+import { AnnouncementWrap, Buttons, Failure, FailureText, Page, Scroller } from '../success.styles';
 import { useBookedOrder } from '../useBookedOrder';
 
 const RATING_DELAY_MS = 5000;
@@ -137,6 +138,8 @@ function Booking({ order }: { order: OrderPaymentDetail }) {
   const { isTHSRBnb, isTHSRUpselling, isGroup, isCruise } = getBnbTypeFlags(bnb.bnbType);
   const isRail = isTHSRBnb || isTHSRUpselling;
   const isPackageMode = bnb.isPackageMode === true;
+  const childTickets = thsr?.outbound?.tickets?.child ?? 0;
+  const freeChildCount = isTHSRBnb ? order.childCount + (order.childNotOccupyBed ?? 0) - childTickets : 0;
   const hasNextSteps = status === SUCCESS_PAGE_ORDER.UNCONFIRMED || status === SUCCESS_PAGE_ORDER.SUCCESS;
   const coverImage = bnb.isActivity
     ? getImageWithSize(bnb.images?.[0]?.url, IMAGE_SIZE.LG)
@@ -210,11 +213,12 @@ function Booking({ order }: { order: OrderPaymentDetail }) {
           />
         )}
         {!!isRail && (
-          <WhiteSection>
-            {[thsr?.outbound, thsr?.inbound].map(
-              (leg, index) => leg && <THSRScheduleCard key={index} {...leg} orderStatus={order.orderStatus} />,
-            )}
-          </WhiteSection>
+          <THSRTicketInfo
+            outbound={thsr?.outbound && flattenTHSRTicketInfo(thsr.outbound)}
+            inbound={thsr?.inbound && flattenTHSRTicketInfo(thsr.inbound)}
+            isOverBookableDay={thsr?.inbound?.trainNo === THSR_OVER_BOOKABLE_DAY_TRAIN_NO}
+            freeChildCount={freeChildCount}
+          />
         )}
         <MemberOrderPriceBreakdown data={order} />
         <OrderBnbCheckInfos bnb={bnb} order={order} />
