@@ -1,18 +1,18 @@
 import type { Messages } from '../Messages';
 
 export const git = {
-  git_choose_departure_all: ['不限出發地', 'Any departure city', '出発地を指定しない', '출발지 전체'],
+  git_choose_departure_all: ['不限', 'Any', '指定なし', '전체'],
   git_choose_departure_khh: ['高雄', 'Kaohsiung', '高雄', '가오슝'],
   git_choose_departure_point_title: ['選擇出發地', 'Choose a departure city', '出発地を選択', '출발지 선택'],
   git_choose_departure_rmq: ['台中', 'Taichung', '台中', '타이중'],
   git_choose_departure_tpe: ['桃園', 'Taoyuan', '桃園', '타오위안'],
   git_choose_departure_tpe_tsa: [
-    '台北（松山、桃園）',
-    'Taipei (Songshan, Taoyuan)',
-    '台北（松山・桃園）',
-    '타이베이(쑹산·타오위안)',
+    '台北 (桃園 + 松山)',
+    'Taipei (Taoyuan + Songshan)',
+    '台北（桃園・松山）',
+    '타이베이(타오위안·쑹산)',
   ],
-  git_choose_departure_tsa: ['台北松山', 'Taipei Songshan', '台北松山', '타이베이 쑹산'],
+  git_choose_departure_tsa: ['松山', 'Songshan', '松山', '쑹산'],
   git_list_activity_days: ['%{n} 日', '%{n} days', '%{n} 日間', '%{n}일'],
   git_list_card_more: ['查看更多', 'See more', 'もっと見る', '더 보기'],
   git_list_check_tour_popup_btn_check: ['查看', 'View', '見る', '보기'],
