@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { Label } from '@/features/search/blocks/ButtonGroup.styles';
 import { colors } from '@/ui/tokens';
 
 export const Bar = styled.View`
@@ -8,4 +9,10 @@ export const Bar = styled.View`
   border-bottom-width: 1px;
   border-bottom-color: ${colors.neutral[3]};
   background-color: ${colors.neutral[0]};
+`;
+
+/** Long sorts take two lines. */
+export const ButtonLabel = styled(Label)`
+  flex-shrink: 1;
+  text-align: center;
 `;

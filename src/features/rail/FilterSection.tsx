@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { THSR_BNB_SORT_LABEL_MAP, useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { BadgeBox, Divider, Half, Label } from '@/features/search/blocks/ButtonGroup.styles';
+import { BadgeBox, Divider, Half } from '@/features/search/blocks/ButtonGroup.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Badge } from '@/ui/widgets/Badge';
-import { Bar } from './FilterSection.styles';
+import { Bar, ButtonLabel } from './FilterSection.styles';
 import { useCityLabel } from './useCityLabel';
 
 const ARROWS: Partial<Record<string, string>> = { priceAsc: 'long-arrow-up', priceDesc: 'long-arrow-down' };
@@ -24,13 +24,13 @@ export function FilterSection() {
   return (
     <Bar>
       <BarButton testID="thsr-list-city-btn" onPress={() => navigate(ROUTE_NAME_MAP.THSR_BNB_CITY_PICKER)}>
-        <Label>{`${cityLabel} `}</Label>
+        <ButtonLabel>{`${cityLabel} `}</ButtonLabel>
         <Icon type="solid" name="caret-down" size={16} color={colors.primary[5]} gapWidth={0} />
       </BarButton>
       <Divider />
       <BarButton testID="thsr-list-filter-btn" onPress={() => navigate(ROUTE_NAME_MAP.THSR_BNB_ADVANCED_SEARCH)}>
         <Icon name="sliders" size={16} color={colors.primary[5]} />
-        <Label>{t('list.button.filter')}</Label>
+        <ButtonLabel>{t('list.button.filter')}</ButtonLabel>
         <BadgeBox>
           <Badge content={filterCount} />
         </BadgeBox>
@@ -38,7 +38,7 @@ export function FilterSection() {
       <Divider />
       <BarButton testID="thsr-list-sort-btn" onPress={() => navigate(ROUTE_NAME_MAP.THSR_BNB_SORT)}>
         <Icon name="long-arrow-updown" size={16} color={colors.primary[5]} />
-        <Label>{t(THSR_BNB_SORT_LABEL_MAP[sortBy])}</Label>
+        <ButtonLabel>{t(THSR_BNB_SORT_LABEL_MAP[sortBy])}</ButtonLabel>
         {!!arrow && <Icon name={arrow} size={16} color={colors.neutral[9]} gapWidth={0} />}
       </BarButton>
     </Bar>
