@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { ZuRivivere } from '@/core/tracking';
 import type { PromotionCard as Card, PromotionPageConfig } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { openLink } from '../blocks/openLink';
 import { PromotionCard } from '../blocks/PromotionCard';
+import { reportPromotion } from '../blocks/promotionTracking';
 import { TabList } from '../blocks/TabList';
-import { openLink } from '../openLink';
-import { reportPromotion } from '../promotionTracking';
 import { Cards, SubTabs } from './Package.styles';
 
 type SubTab = NonNullable<PromotionPageConfig['subTabs']>[number];
@@ -38,7 +38,7 @@ export function CardListSection({ subTabs, cards, selectedMainTab, gaEventKey, o
     ZuRivivere.logEvent(`Package_${gaEventKey}_ClickSubTab`, {
       group: { maintab_des: selectedMainTab?.name, subtab_des: subTab.name },
     });
-    reportPromotion(type, mainTabId, subTab.id);
+    reportPromotion({ type, mainTab: mainTabId, subTab: subTab.id });
   }
 
   function openCard({ title, url }: Card) {

@@ -6,8 +6,8 @@ import { ZuRivivere } from '@/core/tracking';
 import type { THSRPromotionCard, THSRPromotionData } from '@/data/http';
 import { CardFilter } from '@/features/stay-list/blocks/CardFilter';
 import { PriceDisplay } from '@/features/stay-list/blocks/PriceDisplay';
+import { openLink } from '../blocks/openLink';
 import { PromotionCard } from '../blocks/PromotionCard';
-import { openLink } from '../openLink';
 import { Band, Description, MoreLink, MoreText, Price, row, Subtitle, Title, WideCard } from './railSections.styles';
 
 type CardSectionProps = {

@@ -4,7 +4,7 @@ import { ZuRivivere } from '@/core/tracking';
 import type { THSRPromotionData } from '@/data/http';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { openLink } from '../openLink';
+import { openLink } from '../blocks/openLink';
 import { Band, row, SpotCard, SpotName, Title, WideCard } from './railSections.styles';
 
 type HotSpotSectionProps = { hotSpots: THSRPromotionData['hotSpots']; gaEventKey: string };

@@ -16,11 +16,11 @@ import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { FAQSection } from '../blocks/FAQSection';
 import { Footer } from '../blocks/Footer';
 import { InfoSection } from '../blocks/InfoSection';
+import { openLink } from '../blocks/openLink';
 import { usePromotionConfig } from '../blocks/promotionPages';
+import { reportPromotion, trackPromotionPage } from '../blocks/promotionTracking';
 import { TabList } from '../blocks/TabList';
-import { openLink } from '../openLink';
-import { reportPromotion, trackPackagePage } from '../promotionTracking';
-import { usePromotionHeader } from '../usePromotionHeader';
+import { usePromotionHeader } from '../blocks/usePromotionHeader';
 import { CardListSection } from './CardListSection';
 import { Page } from './Package.styles';
 import { PackageSearch } from './PackageSearch';
@@ -63,11 +63,12 @@ function PackagePage() {
   });
 
   const reportTab = ({ id }: MainTab) =>
-    reportPromotion(type, id, subTabs.find(({ parentTabIds }) => parentTabIds?.includes(id))?.id);
+    reportPromotion({ type, mainTab: id, subTab: subTabs.find(({ parentTabIds }) => parentTabIds?.includes(id))?.id });
 
   const reportOpening = useEffectEvent(() => {
     ZuRivivere.logEvent(`Package_${gaEventKey}`, { locale });
-    trackPackagePage({ type, gaEventKey, locale });
+    const page = { eventName: 'Package_Page', path: `package/${type}`, title: 'Package page' };
+    trackPromotionPage({ ...page, gaEventKey, locale });
     if (selected) reportTab(selected);
   });
   useEffect(() => {

@@ -2,17 +2,19 @@ import { envConfig } from '@/core/config';
 import { GA_STANDARD_EVENT, generateViewPromotion, ITEM_KEY, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
 
-/** Reports which tabs of a package page the guest sees. */
-export function reportPromotion(type: string, mainTab: string | undefined, subTab: string | undefined): void {
-  generateViewPromotion({ urlName: type, mainTab, subTab })
+type TabsView = { type: string; mainTab?: string | null; subTab?: string | null; isJourney?: boolean };
+
+/** Reports which tabs of a package or journey page the guest sees. */
+export function reportPromotion({ type, ...view }: TabsView): void {
+  generateViewPromotion({ urlName: type, ...view })
     .then((payload) => ZuRivivere.logEvent(GA_STANDARD_EVENT.VIEW_PROMOTION, payload))
     .catch(() => undefined);
 }
 
-type PackageView = { type: string; gaEventKey: string; locale: string };
+type PageView = { eventName: string; path: string; title: string; gaEventKey?: string; locale: string };
 
 /** Reports the page to the segmentation service. */
-export function trackPackagePage({ type, gaEventKey, locale }: PackageView): void {
+export function trackPromotionPage({ eventName, path, title, gaEventKey, locale }: PageView): void {
   TrackingStorage.getAll()
     .then((stored) => {
       const data = JSON.stringify({
@@ -21,9 +23,9 @@ export function trackPackagePage({ type, gaEventKey, locale }: PackageView): voi
         key: gaEventKey || null,
       });
       segmentation.trackEvent({
-        ...OSGEventBuilder.custom('Package_Page', data),
-        location: `${envConfig.DEEP_LINK_SCHEME}://package/${type}`,
-        locationTitle: 'Package page',
+        ...OSGEventBuilder.custom(eventName, data),
+        location: `${envConfig.DEEP_LINK_SCHEME}://${path}`,
+        locationTitle: title,
       });
     })
     .catch(() => undefined);
