@@ -27,12 +27,12 @@ export function HalcyraGuest({ roomCount, isLoggedIn, ...fieldProps }: HalcyraGu
       {Array.from({ length: roomCount }, (_, room) => (
         <Fragment key={room}>
           {room > 0 && <Check.Divider />}
-          <Fields testID={`resident-${room}`} $isFirst={room === 0}>
-            <Check.SubTitle $hasMarginBottom={false}>
+          <Check.Wrapper testID={`resident-${room}`} $isFirst={room === 0}>
+            <Check.SubTitle $hasMarginBottom={room > 0}>
               {t('check_block_guest_info_room_representative', { number: room + 1 })}
             </Check.SubTitle>
             {room === 0 ? <FirstRoom {...fieldProps} isLoggedIn={isLoggedIn} /> : <FurtherRoom room={room} />}
-          </Fields>
+          </Check.Wrapper>
         </Fragment>
       ))}
     </>
@@ -112,7 +112,7 @@ function GuestRewriteSection({ isLoggedIn, onChange, onBlur }: FieldProps & { is
 function FurtherRoom({ room }: { room: number }) {
   const { t } = useLocale();
   return (
-    <>
+    <Fields>
       <CheckTextField
         name={`residents.${room}.lastName`}
         labelTitle={t('check_block_guest_info_last_name')}
@@ -125,6 +125,6 @@ function FurtherRoom({ room }: { room: number }) {
         placeholder={t('check.subtitle.same_as_passport')}
         popoverId={PASSPORT_HINT_POPOVER_ID}
       />
-    </>
+    </Fields>
   );
 }
