@@ -112,7 +112,8 @@ export const SCREENS = {
   THSRUpsellingPreCheckDetail: notBuilt,
   THSRUpsellingCheckDetail: notBuilt,
   /** Route "THSRViewUpselling". */
-  THSRUpsellingViewNotification: notBuilt,
+  THSRUpsellingViewNotification: () =>
+    require('@/features/rail-addon/screens/THSRUpsellingViewNotification').THSRUpsellingViewNotification,
   THSRBnbAdvancedSearch: () => require('@/features/rail/screens/THSRBnbAdvancedSearch').THSRBnbAdvancedSearch,
   THSRBnbSort: () => require('@/features/rail/screens/THSRBnbSort').THSRBnbSort,
   THSRBnbCityPicker: () => require('@/features/rail/screens/THSRBnbCityPicker').THSRBnbCityPicker,
@@ -131,8 +132,8 @@ export const SCREENS = {
 
   // group-tours
   GroupList: () => require('@/features/group-tours/screens/GroupList').GroupList,
-  GroupView: notBuilt,
-  GroupDateList: notBuilt,
+  GroupView: () => require('@/features/group-tours/screens/GroupView').GroupView,
+  GroupDateList: () => require('@/features/group-tours/screens/GroupDateList').GroupDateList,
   GroupSortPicker: () => require('@/features/group-tours/screens/GroupSortPicker').GroupSortPicker,
   GroupGuaranteePicker: () => require('@/features/group-tours/screens/GroupGuaranteePicker').GroupGuaranteePicker,
   GuaranteedExplanation: () => require('@/features/group-tours/blocks/GuaranteedExplanation').GuaranteedExplanation,
@@ -147,7 +148,7 @@ export const SCREENS = {
   CruiseBrand: notBuilt,
   CruiseList: () => require('@/features/cruises/screens/CruiseList').CruiseList,
   CruiseView: () => require('@/features/cruises/screens/CruiseView').CruiseView,
-  Journey: notBuilt,
+  Journey: () => require('@/features/cruises/screens/Journey').Journey,
   /** Route "QuickViewJourney". */
   QuickViewModal: () => require('@/features/cruises/screens/QuickViewModal').QuickViewModal,
   /** Route "CruiseSortingModal". */

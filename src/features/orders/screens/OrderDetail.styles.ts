@@ -28,3 +28,10 @@ export const Heading = styled.Text`
 export const ButtonBand = styled.View`
   padding: ${spacing[4]};
 `;
+
+/** For blocks that keep their own distance from the sides. */
+export const NoticeBand = styled.View`
+  margin-top: ${spacing[2]};
+  padding: ${spacing[4]} 0;
+  background-color: ${colors.neutral[0]};
+`;

@@ -21,6 +21,7 @@ import {
 } from '@/features/pricing/blocks/orderNotes';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
+import { UpsellingOrderDetail } from '@/features/rail-addon/blocks/UpsellingOrderDetail';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
@@ -38,7 +39,7 @@ import { OrdersFailure } from '../blocks/OrdersFailure';
 import { openProduct } from '../blocks/openProduct';
 import { ORDER_PHASES } from '../blocks/orderStatus';
 import { getPolicyChoices } from '../policyChoices';
-import { RailAddOn, RailTrips } from '../RailAddOn';
+import { RailNotice, RailPassengers, RailTickets } from '../RailBundleSections';
 import { TravellerSections } from '../TravellerSections';
 import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
 
@@ -98,10 +99,12 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
 
   if (isTHSRUpselling) {
     return (
-      <Scroller testID="order-detail" contentContainerStyle={{ paddingBottom: bottom }}>
-        <RailAddOn order={order} refetchOrderDetail={refetchOrderDetail} setOrderStatus={setOrderStatus} />
-        {ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus) && policy}
-      </Scroller>
+      <UpsellingOrderDetail
+        orderDetail={order}
+        orderId={order.orderId}
+        refetchOrderDetail={refetchOrderDetail}
+        setOrderStatus={setOrderStatus}
+      />
     );
   }
 
@@ -133,12 +136,13 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
         {!getBnbTypeFlags(bnb.bnbType).isGroup && !isTHSRBnb && !isPackageMode && (
           <MemberOrderRatePlanInfo data={order} />
         )}
-        {!!isTHSRBnb && <RailTrips order={order} />}
+        {!!isTHSRBnb && <RailTickets order={order} />}
         {isUsimsa && orderStatus !== ORDER_TYPES.CANCELED && (
           <ESimCertificateDetail esims={order.esims} orderStatus={orderStatus} flashMessageRef={flashMessageRef} />
         )}
         <MemberOrderPriceBreakdown data={order} />
         {!!isGoingOn && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
+        {!!isTHSRBnb && <RailPassengers order={order} />}
         <TravellerSections order={order} />
         {!!isGoingOn && (
           <>
@@ -146,9 +150,10 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
             {isPaidByVoucher(order) && <MemberLodgingVoucherNotice />}
             <AddOnOffers order={order} offers={offers} />
             <MemberOrderNotice rtx={order.rtx} specialNotices={order.houseRule?.specialNotices} isUsimsa={isUsimsa} />
-            <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />
           </>
         )}
+        {!!isTHSRBnb && <RailNotice />}
+        {!!isGoingOn && <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />}
         {ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus) && policy}
         {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
         {!!isOver && (

@@ -1,0 +1,146 @@
+import { useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { openInAppBrowser } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import { ZuRivivere } from '@/core/tracking';
+import { getBnbTypeFlags } from '@/core/utils';
+import type { MemberOrderDetail } from '@/data/http';
+import { ORDER_TYPES } from '@/data/rules/orderTables';
+import { getTicketCount } from '@/data/rules/rail';
+import { MemberOrderConsumerInfo } from '@/features/orders/blocks/MemberOrderConsumerInfo';
+import { OrderSummaryHeader } from '@/features/orders/blocks/OrderSummaryHeader';
+import { ORDER_PHASES } from '@/features/orders/blocks/orderStatus';
+import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
+import {
+  MemberLodgingVoucherNotice,
+  MemberOrderReceipt,
+  MemberOrderSpecialRequest,
+} from '@/features/pricing/blocks/orderNotes';
+import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
+import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpsellingRefundPolicy';
+import { navigate, ROUTE_NAME_MAP, useReplace } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import { ReadMore } from '@/ui/widgets/ReadMore';
+import { OrderHistory } from './OrderHistory';
+import { OrderTicketInfo } from './OrderTicketInfo';
+import { THSR_UPSELLING_CANCEL_FORM_URL } from './outsidePages';
+import { THSRConsumerInfo } from './THSRConsumerInfo';
+import { THSRTicketCredential } from './THSRTicketCredential';
+import { THSRUpsellingBlock } from './THSRUpsellingBlock';
+import { THSRUpsellingOrderNotification } from './THSRUpsellingOrderNotification';
+import { ConsumerBand, NotesBand, Page, RefundBand, Scroller } from './UpsellingOrderDetail.styles';
+
+type UpsellingOrderDetailProps = {
+  orderDetail: MemberOrderDetail;
+  /** The number that the page was opened with. */
+  orderId: string;
+  refetchOrderDetail: () => void;
+  /** Selects a tab of the order list. */
+  setOrderStatus?: (status: string) => void;
+};
+
+/** The order of rail tickets that were added to another order. */
+export function UpsellingOrderDetail({
+  orderDetail: order,
+  orderId,
+  refetchOrderDetail,
+  setOrderStatus,
+}: UpsellingOrderDetailProps) {
+  const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const replace = useReplace();
+  const flashMessageRef = useRef<FlashMessageHandle>(null);
+
+  const { orderStatus, bnb, thsr, parentOrder, amount, consumers = [] } = order;
+  const { outbound, inbound, voucher, passengers } = thsr ?? {};
+  const inboundTickets = getTicketCount(inbound?.tickets);
+  const outboundTickets = getTicketCount(outbound?.tickets);
+  const hasTrip = Boolean(outbound ?? inbound);
+  const isBeforePast = ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus);
+  const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
+  const coupon = Array.isArray(amount.coupon) ? null : amount.coupon;
+
+  function openParentOrder() {
+    if (parentOrder?.id) replace(ROUTE_NAME_MAP.ORDER_DETAIL, { orderId: parentOrder.id });
+    else navigate(ROUTE_NAME_MAP.TAB_STACK, { screen: ROUTE_NAME_MAP.INDEX_STACK, params: { screen: 'Index' } });
+  }
+
+  function askForRefund() {
+    void openInAppBrowser(THSR_UPSELLING_CANCEL_FORM_URL);
+    ZuRivivere.logEvent('order_cancel');
+  }
+
+  return (
+    <Page testID="order-detail">
+      <Scroller>
+        <OrderSummaryHeader
+          data={order}
+          refetchOrderDetail={refetchOrderDetail}
+          setOrderStatus={setOrderStatus}
+          isUpsellingItem
+        />
+        <THSRUpsellingBlock
+          isFromOrderDetail
+          bnbName={parentOrder?.bnb?.name ?? ''}
+          navToMainOrderDetailPage={openParentOrder}
+          passengerCount={inboundTickets || outboundTickets}
+          ticketCount={inboundTickets + outboundTickets}
+        />
+        {!!isBeforePast && !!hasTrip && <THSRTicketCredential voucher={voucher} />}
+        {!!thsr && !!hasTrip && <OrderTicketInfo thsr={thsr} />}
+        <MemberOrderPriceBreakdown data={order} />
+        {!!isGoingOn && (
+          <>
+            <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />
+            <MemberOrderSpecialRequest specialRequest={order.specialRequest} />
+            {!!coupon?.isLodgingVoucher && <MemberLodgingVoucherNotice />}
+          </>
+        )}
+        <OrderHistory createdAt={order.createdAt} acceptedAt={order.acceptedAt} />
+        {!!passengers && (
+          <ReadMore maxHeight={180} isDynamic isCancelBlankPaddingBottom isSmallSizeButtonText>
+            <THSRConsumerInfo order={order} />
+          </ReadMore>
+        )}
+        {getBnbTypeFlags(bnb.bnbType, bnb.isActivity).isActivity && consumers.length > 0 && (
+          <ConsumerBand>
+            <MemberOrderConsumerInfo
+              isNeedInfoCollection={bnb.isNeedInfoCollection}
+              consumers={consumers}
+              infoCollection={order.infoCollection}
+              roomName={order.room.name}
+              orderId={orderId}
+              orderStatus={orderStatus}
+            />
+          </ConsumerBand>
+        )}
+        <NotesBand>
+          <ReadMore maxHeight={180} isDynamic isCancelBlankPaddingBottom isSmallSizeButtonText>
+            <THSRUpsellingOrderNotification isShowMoreButton={false} isHideTextValue={false} />
+          </ReadMore>
+        </NotesBand>
+        {!!isBeforePast && (
+          <>
+            <THSRUpsellingRefundPolicy />
+            <RefundBand>
+              <Button
+                testID="thsr-upselling-refund"
+                type="outline"
+                level="secondary"
+                size="large"
+                isFluid
+                onPress={askForRefund}
+              >
+                {t('member.block.inblock_order_apply_refund')}
+              </Button>
+            </RefundBand>
+          </>
+        )}
+        {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
+      </Scroller>
+      <FlashMessageLayer ref={flashMessageRef} bottom={bottom + 16} />
+    </Page>
+  );
+}
