@@ -980,10 +980,10 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '여행 계약에 따라 환불',
   ],
   view_git_conditional_cancel_policy_description: [
-    '團體旅遊的取消費用依旅遊契約計算，請聯絡客服為您處理。',
-    'Cancellation fees for group tours follow the travel contract. Please contact customer service to cancel.',
-    '団体ツアーのキャンセル料は旅行契約により計算されます。カスタマーサービスまでお問い合わせください。',
-    '패키지여행의 취소 수수료는 여행 계약에 따라 계산됩니다. 고객 센터로 문의해 주세요.',
+    '此行程可有條件退費：取消費用依出發前的天數分級計算，請聯絡客服為您取消。',
+    'This tour is refundable on conditions: the fee depends on how many days before departure you cancel. Please contact customer service to cancel.',
+    'このツアーは条件付きで返金されます。キャンセル料は出発日までの日数により段階的に決まります。キャンセルはカスタマーサービスまでご連絡ください。',
+    '이 상품은 조건부로 환불됩니다. 취소 수수료는 출발일까지 남은 일수에 따라 달라지며, 취소는 고객 센터로 문의해 주세요.',
   ],
   view_highlight_non_ib_activity_1: [
     '非即時確認商品',
