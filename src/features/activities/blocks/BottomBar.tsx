@@ -4,12 +4,7 @@ import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import { useAppSelector } from '@/data/store';
 import { useActivity, useGroup } from '@/features/checkout/blocks/useProductRecord';
-import {
-  TOUR_SEARCH_MODE,
-  useActivityPackages,
-  useCruiseRooms,
-  useGroupTours,
-} from '@/features/checkout/blocks/useProductUnits';
+import { useActivityPackages, useCruiseRooms, useGroupTours } from '@/features/checkout/blocks/useProductUnits';
 import { useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { Accent, Bar, Price, Prices, Row, SmallText } from './BottomBar.styles';
@@ -65,11 +60,7 @@ function useLowestPrice() {
   const { packageIds = [], regions = [] } = (isGroup ? groupRecord : activityRecord).data ?? {};
 
   const ids = packageIds.join(',');
-  const tours = useGroupTours({
-    tourIds: ids,
-    searchMode: TOUR_SEARCH_MODE.MONTH,
-    enabled: isGroup && !!ids && !!startDate,
-  });
+  const tours = useGroupTours({ tourIds: ids, enabled: isGroup && !!ids && !!startDate });
   const cabins = useCruiseRooms({ roomIds: ids, checkInDate: startDate, enabled: isCruise && !!ids });
   const packages = useActivityPackages({ roomIds: ids, enabled: !isGroup && !isCruise });
 

@@ -40,11 +40,7 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
   };
 
   // What the product's page has asked for just now.
-  const allTours = useGroupTours({
-    tourIds: allIds,
-    searchMode: TOUR_SEARCH_MODE.MONTH,
-    enabled: isGroup && !!allIds && !!startDate,
-  });
+  const allTours = useGroupTours({ tourIds: allIds, enabled: isGroup && !!allIds && !!startDate });
   const allCabins = useCruiseRooms({
     roomIds: allIds,
     checkInDate: startDate,

@@ -10,7 +10,7 @@ import { useRouteParams } from '@/navigation';
 
 type Options<Reply> = Omit<UseQueryOptions<Reply>, 'queryKey' | 'queryFn'>;
 
-/** How a group tour's departures are looked for: on one day, or in its whole month. */
+/** How a group tour's departures are looked for: on one day, or in its whole month, as when nothing is said. */
 export const TOUR_SEARCH_MODE = { DAY: 'day', MONTH: 'month' } as const;
 
 type PackagesInput = Options<RoomsReply> & {
@@ -51,7 +51,7 @@ export function useActivityPackages({ roomIds, roomQuantity, adult, childAges, e
 type ToursInput = Options<GroupToursReply> & {
   tourIds?: string;
   quantity?: number;
-  searchMode: (typeof TOUR_SEARCH_MODE)[keyof typeof TOUR_SEARCH_MODE];
+  searchMode?: (typeof TOUR_SEARCH_MODE)[keyof typeof TOUR_SEARCH_MODE];
   requireFreshFlightInfo?: boolean;
 };
 
@@ -67,7 +67,7 @@ export function useGroupTours({
   const activityStartDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   // A whole month has one answer, whichever of its days is asked for.
-  const period = searchMode === TOUR_SEARCH_MODE.MONTH ? activityStartDate?.slice(0, 7) : activityStartDate;
+  const period = searchMode === TOUR_SEARCH_MODE.DAY ? activityStartDate : activityStartDate?.slice(0, 7);
   return useQuery({
     queryKey: [
       'getGroupTours',
