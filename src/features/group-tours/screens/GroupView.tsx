@@ -1,0 +1,48 @@
+import { CURRENCY_TWD } from '@/core/locale';
+import type { TrackingObject } from '@/data/links';
+import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
+import { useGroup } from '@/features/checkout/blocks/useProductRecord';
+import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { useRouteParams } from '@/navigation';
+import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
+import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { useGroupPageReports } from '../useGroupPageReports';
+import { GroupPage } from './GroupPage';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    GroupView: {
+      /** From a link its digits as text. */
+      activityId?: number | string;
+      /** "YYYY-MM-DD". The page opens at its month. */
+      activityStartDate?: string | null;
+      /** The page opens at the departures. */
+      scrollToPackageSection?: boolean;
+      /** The order that the tour is added to. */
+      parentOrderId?: string | null;
+      isGroup?: boolean;
+      trackingObject?: TrackingObject;
+      deepLinkValue?: string | null;
+    };
+  }
+}
+
+/** One group tour, with its departures month by month. */
+export function GroupView() {
+  const { activityId } = useRouteParams('GroupView');
+  const isReady = usePageLanguage({ currency: CURRENCY_TWD });
+  if (!isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
+  // A link may bring another tour to the open page, which then starts afresh.
+  return <GroupLoader key={activityId} />;
+}
+
+function GroupLoader() {
+  usePushNotificationTracking();
+  const { activityId } = useRouteParams('GroupView');
+  const { data: group, error } = useGroup({ id: activityId });
+  useProductFailure({ error, hasProduct: !!group, isNowhere: !activityId });
+  useGroupPageReports(group);
+
+  return group ? <GroupPage group={group} /> : <SkeletonLoading source={detailPageSkeletonAnimation} />;
+}

@@ -1,0 +1,11 @@
+import type { GroupTour, GroupToursReply } from '@/data/http';
+import { useGroupTours } from '@/features/checkout/blocks/useProductUnits';
+
+const NO_TOURS: GroupTour[] = [];
+const NO_DATA: Partial<GroupToursReply> = {};
+
+/** The departures of a group tour's packages in the month of the chosen date. */
+export function useActivityToursData({ packageIds }: { packageIds: readonly number[] }) {
+  const { data: tourData = NO_DATA, isFetching } = useGroupTours({ tourIds: packageIds.join(',') });
+  return { tours: tourData.tours ?? NO_TOURS, isFetching, tourData };
+}
