@@ -19,11 +19,11 @@ import {
   type THSRTripFormValues,
 } from './blocks/preCheckSchemas';
 import { THSROrderNotification } from './blocks/THSROrderNotification';
+import { TripSection } from './blocks/TripSection';
 import { ButtonSectionWrapper, PriceText, PriceWrapper, Section } from './blocks/tripSelection.styles';
 import { useCurrentPrice } from './blocks/useCurrentPrice';
 import { useDropdownOptions } from './blocks/useDropdownOptions';
 import { TicketSection } from './TicketSection';
-import { TripSection } from './TripSection';
 import { countTickets, FIRST_COUNTS, getTickets, isTicketMissing, type People } from './ticketCounts';
 import { getFarStation, getReturnDates } from './travelDates';
 
@@ -156,7 +156,12 @@ export function THSRBnbPreCheckForm({
     });
   }
 
-  const trip = { isOverBookableDay, ticketCount: countTickets(counts), token: preCheckApiToken };
+  const trip = {
+    isOverBookableDay,
+    ticketCount: countTickets(counts),
+    token: preCheckApiToken,
+    testIDPrefix: 'thsr-bnb-precheck',
+  };
   return (
     <FormProvider {...form}>
       <TicketSection
@@ -184,6 +189,7 @@ export function THSRBnbPreCheckForm({
         title="return.Journey_title"
         departureStations={getStationOptions(returnStation, [bnbStation])}
         destinationStations={getStationOptions(bnbStation)}
+        isDestinationFixed
         dates={getReturnDates(inBoundDepartureDate)}
       />
       <Section>

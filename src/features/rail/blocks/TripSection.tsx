@@ -3,10 +3,10 @@ import { useFormContext } from 'react-hook-form';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { api } from '@/data/http';
-import { DropdownPicker } from './blocks/DropdownPicker';
-import type { THSRPreCheckFormValues } from './blocks/preCheckSchemas';
-import { TrainClassRadioGroup } from './blocks/TrainClassRadioGroup';
-import { TrainRadioGroup } from './blocks/TrainRadioGroup';
+import { DropdownPicker } from './DropdownPicker';
+import type { THSRPreCheckFormValues } from './preCheckSchemas';
+import { TrainClassRadioGroup } from './TrainClassRadioGroup';
+import { TrainRadioGroup } from './TrainRadioGroup';
 import {
   Column,
   Divider,
@@ -17,9 +17,9 @@ import {
   SelectorTitle,
   StyledIcon,
   Title,
-} from './blocks/tripSelection.styles';
-import { useDropdownOptions } from './blocks/useDropdownOptions';
-import { type THSRTrainOption, useTrainList } from './blocks/useTrainList';
+} from './tripSelection.styles';
+import { useDropdownOptions } from './useDropdownOptions';
+import { type THSRTrainOption, useTrainList } from './useTrainList';
 
 type Options = { options: readonly string[]; labels: readonly string[] };
 
@@ -28,12 +28,17 @@ type TripSectionProps = {
   title: MessageKey;
   departureStations: Options;
   destinationStations: Options;
-  /** Only where the guest may choose the station at which the trip begins. */
   onDepartureStationChange?: (stationId: string) => void;
+  onDestinationStationChange?: (stationId: string) => void;
+  /** These ends follow the other trip. */
+  isDepartureFixed?: boolean;
+  isDestinationFixed?: boolean;
   dates: string[];
-  isOverBookableDay: boolean;
+  isOverBookableDay?: boolean;
   ticketCount: number;
   token: string;
+  requestTrains?: typeof api.thsr.postOrderTHSRTrain;
+  testIDPrefix: string;
 };
 
 /** Class, stations, day, time and train of one trip. */
@@ -43,10 +48,15 @@ export function TripSection({
   departureStations,
   destinationStations,
   onDepartureStationChange,
+  onDestinationStationChange,
+  isDepartureFixed = false,
+  isDestinationFixed = false,
   dates,
-  isOverBookableDay,
+  isOverBookableDay = false,
   ticketCount,
   token,
+  requestTrains = api.thsr.postOrderTHSRTrain,
+  testIDPrefix,
 }: TripSectionProps) {
   const { t } = useLocale();
   const { control, setValue } = useFormContext<THSRPreCheckFormValues>();
@@ -59,17 +69,12 @@ export function TripSection({
     setValue(`${trip}.arrivalTime`, arrivalTime);
   }
 
-  const { trainList, isSuccess, isLoading } = useTrainList(
-    trip,
-    control,
-    ticketCount,
-    token,
-    api.thsr.postOrderTHSRTrain,
-    () => setTrain({ trainNo: '', departureTime: '', arrivalTime: '' }),
+  const { trainList, isSuccess, isLoading } = useTrainList(trip, control, ticketCount, token, requestTrains, () =>
+    setTrain({ trainNo: '', departureTime: '', arrivalTime: '' }),
   );
 
   return (
-    <Section testID={`thsr-bnb-precheck-${direction}`}>
+    <Section testID={`${testIDPrefix}-${direction}`}>
       <Title>{t(title)}</Title>
       <SelectorGroupWrapper>
         <SelectorTitle>{t('class.type_title')}</SelectorTitle>
@@ -83,8 +88,8 @@ export function TripSection({
             <DropdownPicker
               {...departureStations}
               name={`${trip}.departureStation`}
-              testID={`thsr-bnb-precheck-${direction}-departure-station`}
-              disabled={!onDepartureStationChange}
+              testID={`${testIDPrefix}-${direction}-departure-station`}
+              disabled={isDepartureFixed || departureStations.options.length === 1}
               onValueChange={onDepartureStationChange}
             />
           </Labelled>
@@ -92,8 +97,9 @@ export function TripSection({
             <DropdownPicker
               {...destinationStations}
               name={`${trip}.destinationStation`}
-              testID={`thsr-bnb-precheck-${direction}-destination-station`}
-              disabled
+              testID={`${testIDPrefix}-${direction}-destination-station`}
+              disabled={isDestinationFixed || destinationStations.options.length === 1}
+              onValueChange={onDestinationStationChange}
             />
           </Labelled>
         </Row>
@@ -104,7 +110,7 @@ export function TripSection({
               options={dates}
               labels={dates}
               prefixIcon={<StyledIcon />}
-              testID={`thsr-bnb-precheck-${direction}-departure-date`}
+              testID={`${testIDPrefix}-${direction}-departure-date`}
               disabled={dates.length === 1}
             />
           </Labelled>
@@ -112,7 +118,7 @@ export function TripSection({
             <DropdownPicker
               {...timeOptions}
               name={`${trip}.departureStartTime`}
-              testID={`thsr-bnb-precheck-${direction}-departure-time`}
+              testID={`${testIDPrefix}-${direction}-departure-time`}
               disabled={isOverBookableDay}
             />
           </Labelled>
