@@ -2,16 +2,13 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 
-import { useLocale } from '@/core/locale';
-import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
-import { getErrorCode, getErrorMessage } from '@/data/http';
 import { isBookingDateExceedLimit, THSR_OVER_BOOKABLE_DAY_TRAIN_NO, TRAIN_CLASS } from '@/data/rules/rail';
 import { useAppDispatch } from '@/data/store';
 import { setAppLoading } from '@/data/store/app';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { Button } from '@/ui/widgets/Button';
-import { OVModal, type OVModalProps } from '@/ui/widgets/OVModal';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { OVModal } from '@/ui/widgets/OVModal';
 import { createTripPayload } from './blocks/createTripPayload';
+import { PriceSection } from './blocks/PriceSection';
 import {
   preCheckFormOverBookableDaySchema,
   preCheckFormSchema,
@@ -20,9 +17,10 @@ import {
 } from './blocks/preCheckSchemas';
 import { THSROrderNotification } from './blocks/THSROrderNotification';
 import { TripSection } from './blocks/TripSection';
-import { ButtonSectionWrapper, PriceText, PriceWrapper, Section } from './blocks/tripSelection.styles';
+import { Section } from './blocks/tripSelection.styles';
 import { useCurrentPrice } from './blocks/useCurrentPrice';
 import { useDropdownOptions } from './blocks/useDropdownOptions';
+import { usePreCheckDialog } from './blocks/usePreCheckDialog';
 import { TicketSection } from './TicketSection';
 import { countTickets, FIRST_COUNTS, getTickets, isTicketMissing, type People } from './ticketCounts';
 import { getFarStation, getReturnDates } from './travelDates';
@@ -55,12 +53,10 @@ export function THSRBnbPreCheckForm({
   preCheckApiToken,
 }: THSRBnbPreCheckFormProps) {
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
-  const { t, currency, formatMoney } = useLocale();
   const dispatch = useAppDispatch();
   const { getStationOptions } = useDropdownOptions();
   const [counts, setCounts] = useState(FIRST_COUNTS);
-  const [dialog, setDialog] = useState<OVModalProps>({});
-  const closeDialog = () => setDialog((shown) => ({ ...shown, isVisible: false }));
+  const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
 
   const isOverBookableDay = isBookingDateExceedLimit(outBoundDepartureDate, inBoundDepartureDate);
   const farStation = getFarStation(bnbStation);
@@ -92,34 +88,6 @@ export function THSRBnbPreCheckForm({
   const { currentPrice, mutateEstimatedPrice, setCurrentPrice, isPriceLoading } = useCurrentPrice(showPriceFailure);
   const forgetPrice = useEffectEvent(() => setCurrentPrice(null));
   useEffect(() => subscribe({ formState: { values: true }, callback: () => forgetPrice() }), [subscribe]);
-
-  function showPriceFailure(error: unknown) {
-    const code = getErrorCode(error);
-    const title = t('alert.wording.headsup');
-    setDialog({
-      isVisible: true,
-      title: code === undefined ? title : `${title} (${code})`,
-      message: getErrorMessage(error) ?? t('alert.wording.unexpected_error'),
-      positiveButton: { text: t('common_confirm'), onPress: closeDialog },
-    });
-  }
-
-  function askToLeave() {
-    ZuRivivere.logEvent(TRACKING_EVENT.THSR_PRE_CHECK_RETURN, { back_to_room_page: 'pre_check_thsr' });
-    setDialog({
-      isVisible: true,
-      title: t('alert.wording.headsup'),
-      message: t('alert.wording.thsr_lose_info'),
-      negativeButton: {
-        text: t('alert.button.leave'),
-        onPress: () => {
-          closeDialog();
-          goBack();
-        },
-      },
-      positiveButton: { text: t('activity_customer_info_page_alert_back_btn_stay'), onPress: closeDialog },
-    });
-  }
 
   const isShort = isTicketMissing(counts, people);
 
@@ -195,39 +163,14 @@ export function THSRBnbPreCheckForm({
       <Section>
         <THSROrderNotification />
       </Section>
-      <Section>
-        <ButtonSectionWrapper>
-          <PriceWrapper>
-            <PriceText testID="thsr-bnb-precheck-price">
-              {t('pre_check_THSR_estimated_amount_calculation_des', {
-                price: currentPrice === null ? '---' : formatMoney(currentPrice, currency, true).number,
-              })}
-            </PriceText>
-          </PriceWrapper>
-          <Button
-            testID="thsr-bnb-precheck-submit-btn"
-            size="large"
-            isFluid
-            isLoading={isPriceLoading}
-            disabled={!isDirty && !isOverBookableDay}
-            onPress={() => {
-              if (!isPriceLoading) void handleSubmit(goOn)();
-            }}
-          >
-            {t(currentPrice === null ? 'pre.check_THSR.estimated.amount.calculation.button' : 'check.button.next_step')}
-          </Button>
-          <Button
-            testID="thsr-bnb-precheck-leave-btn"
-            type="outline"
-            level="secondary"
-            size="large"
-            isFluid
-            onPress={askToLeave}
-          >
-            {t('pre.check_THSR.return_to.room.type.button')}
-          </Button>
-        </ButtonSectionWrapper>
-      </Section>
+      <PriceSection
+        testIDPrefix="thsr-bnb-precheck"
+        price={currentPrice}
+        isLoading={isPriceLoading}
+        isDisabled={!isDirty && !isOverBookableDay}
+        onSubmit={() => void handleSubmit(goOn)()}
+        onLeave={askToLeave}
+      />
       <OVModal {...dialog} />
     </FormProvider>
   );
