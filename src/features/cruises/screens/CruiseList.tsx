@@ -91,11 +91,13 @@ function Content() {
   );
 }
 
-function openCruise({ id }: CruiseListItem) {
+function openCruise({ id, availableDates }: CruiseListItem) {
   const { startDate } = useCruiseCriteriaStore.getState().criteria;
+  // The search may begin on a day without a departure, on which there would be no cabins to see.
+  const [firstDeparture = startDate] = availableDates;
   navigate(ROUTE_NAME_MAP.MAIN_STACK, {
     screen: ROUTE_NAME_MAP.CRUISE_VIEW,
-    params: { isGroup: false, activityId: id, activityStartDate: startDate },
+    params: { isGroup: false, activityId: id, activityStartDate: firstDeparture },
   });
   ZuRivivere.logEvent(TRACKING_EVENT.VIEW_ITEM_CRUISE, { bnb_id: id });
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,39 +15,23 @@ import {
   PHOTO_GALLERY_HEIGHT,
   TAB_ITEM_MAP,
 } from '@/features/activities/blocks/activityPage';
-import {
-  Container,
-  DynamicSection,
-  DynamicWrapper,
-  FooterSpace,
-  Section,
-} from '@/features/activities/blocks/activityPage.styles';
+import { Container, FooterSpace, Section } from '@/features/activities/blocks/activityPage.styles';
 import { BottomBar } from '@/features/activities/blocks/BottomBar';
+import { DynamicContents, getContentTabs, type ProductTab } from '@/features/activities/blocks/DynamicContents';
 import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection';
 import { Navbar } from '@/features/activities/blocks/Navbar';
 import { Overview } from '@/features/activities/blocks/Overview';
 import { PackageModuleBottomBar } from '@/features/activities/blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '@/features/activities/blocks/PackageModuleSection';
 import { PackageSection } from '@/features/activities/blocks/PackageSection';
-import { SectionTitle } from '@/features/activities/blocks/SectionTitle';
 import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
 import { PhotoGallery } from '@/features/stay-page/blocks/PhotoGallery';
 import { Survey } from '@/features/stay-page/blocks/Survey';
 import { useSurveyPopup } from '@/features/stay-page/blocks/useSurveyPopup';
 import { useRouteParams } from '@/navigation';
 import { CATEGORY_TYPE } from '@/ui/categoryPictures';
-import {
-  getTabBarStyle,
-  type PageTab,
-  useBlockTabs,
-  usePageHeaderAnimation,
-  ViewPageTabBar,
-} from '@/ui/widgets/detailPage';
-import { HTMLRenderer } from '@/ui/widgets/HTMLRenderer';
-import { ReadMore } from '@/ui/widgets/ReadMore';
+import { getTabBarStyle, useBlockTabs, usePageHeaderAnimation, ViewPageTabBar } from '@/ui/widgets/detailPage';
 import { BottomBarBlock } from './CruisePage.styles';
-
-type CruiseTab = PageTab & { trackingGroup?: string };
 
 const TABS_WITHOUT_BAR: readonly string[] = [TAB_ITEM_MAP.overview, TAB_ITEM_MAP.package];
 
@@ -58,7 +41,6 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
   const { parentOrderId } = useRouteParams('CruiseView');
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const survey = useSurveyPopup();
   const { scroller, blocks, activeTab, setActiveTab, pressTab, scrollToBlock, followScroll } = useBlockTabs({
@@ -126,20 +108,7 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
             <ItinerarySection journey={journey} />
           </Section>
         )}
-        {dynamicContents.map(({ title, content }, index) => (
-          <DynamicSection key={index} onLayout={blocks.register(getDynamicId(index))}>
-            <ReadMore
-              isDynamic
-              clickEventName="dynamic_content_view_more"
-              showEventName="show_dynamic_content_view_more"
-            >
-              <DynamicWrapper>
-                <SectionTitle>{title}</SectionTitle>
-                <HTMLRenderer source={{ html: content }} contentWidth={width} />
-              </DynamicWrapper>
-            </ReadMore>
-          </DynamicSection>
-        ))}
+        <DynamicContents contents={dynamicContents} register={blocks.register} />
         {locale === LOCALE_ZH_TW && (
           <Section>
             <Survey type="section" link={surveyLink} bnbTypeName={type.name} />
@@ -171,15 +140,11 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
   );
 }
 
-const getDynamicId = (index: number) => `${TAB_ITEM_MAP.dynamicContent}${index}`;
-
-function getTabs(contents: NonNullable<ActivityRecord['dynamicContents']>, hasJourney: boolean): CruiseTab[] {
+function getTabs(contents: NonNullable<ActivityRecord['dynamicContents']>, hasJourney: boolean): ProductTab[] {
   return [
     ...ACTIVITY_PAGE_TABS,
     { id: TAB_ITEM_MAP.package, label: 'view.activity.tag.title_choose.package' },
     ...(hasJourney ? [{ id: TAB_ITEM_MAP.itinerary, label: 'view.activity.tag.title_itinerary' } as const] : []),
-    ...contents.flatMap(({ title, isShowInNavBar }, index) =>
-      isShowInNavBar ? [{ id: getDynamicId(index), name: title, trackingGroup: 'dynamic_content' }] : [],
-    ),
+    ...getContentTabs(contents),
   ];
 }

@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const NOW = '2031-03-03T02:00:00Z';
+const SEARCH = '/web-api/v1/cruise/search';
+
+journey(
+  'a guest finds a cruise from the home tab, and pays for a cabin what was shown',
+  { now: NOW },
+  async ({ page, backend, start, shown }) => {
+    await start();
+    await shown('home-search-tab-cruise').click();
+    await shown('destination-select-btn').click();
+    await shown('keyword-input').fill('台灣');
+    await shown('place-TWKEL').click();
+    await shown('place-hint').getByText('基隆').waitFor();
+    await shown('place-all').click();
+    await shown('destination-select-btn').click();
+
+    const card = shown('cruise-card-9001');
+    await card.getByText('TWD 20,000').waitFor();
+    await card.getByText('沖繩五日郵輪').click();
+    // The search begins on a day without a departure; the page shows the first one with cabins.
+    await shown('activity-plan-select-btn-90012').click();
+    await shown('package-info').getByText('TWD 46,550', { exact: true }).waitFor();
+    await shown('activity-plan-book-btn-90012').click();
+    await page.getByText('訂單總額 TWD 46,550').waitFor();
+
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    const { roomId, activityStartDate, people } = preview!.body as Record<string, unknown>;
+    assert.deepEqual(
+      { roomId, activityStartDate, people },
+      { roomId: 90012, activityStartDate: '2031-03-07', people: [{ adult: 2, child: [] }] },
+    );
+  },
+);
+
+journey(
+  'a guest narrows a list of cruises to a ship, sorts it and reads on to its end',
+  { now: NOW, locale: 'en-US' },
+  async ({ backend, start, shown, calls, page }) => {
+    const readQueries = async () =>
+      (await backend.log(SEARCH)).map(({ query }) => query).filter(({ limit }) => limit === '20');
+
+    await start('orvane://cruise/list/port/JPTYO/route/all');
+    await shown('result-text').getByText('21').waitFor();
+    const list = shown('cruise-list');
+    for (let turn = 0; turn < 30 && (await readQueries()).length < 2; turn++) {
+      await list.hover();
+      await page.mouse.wheel(0, 1500);
+      await page.waitForTimeout(100);
+    }
+    assert.deepEqual(
+      (await readQueries()).map(({ offset, portId, routeId, locale, currency }) => [
+        offset,
+        portId,
+        routeId,
+        locale,
+        currency,
+      ]),
+      [
+        ['0', 'JPTYO', undefined, 'zh-tw', 'TWD'],
+        ['20', 'JPTYO', undefined, 'zh-tw', 'TWD'],
+      ],
+    );
+
+    await shown('cruise-filter-btn').click();
+    await shown('cruise-filter-search').fill('晨曦');
+    await shown('cruise-ship-31').click();
+    await shown('cruise-filter-confirm-btn').click();
+    await shown('cruise-filter-btn').getByText('1', { exact: true }).waitFor();
+    await shown('cruise-sort-btn').click();
+    await shown('cruise-sort-radio-4').click();
+    await shown('cruise-sort-btn').getByText('價格高到低').waitFor();
+    await list.waitFor();
+    const { offset, companyIds, cruiseIds, sortBy } = (await readQueries()).at(-1)!;
+    assert.deepEqual([offset, companyIds, cruiseIds, sortBy], ['0', '3', '31', 'priceDesc']);
+
+    const events = (await calls('analytics')).map(({ args }) => args[0]);
+    assert.equal(events.filter((name) => name === 'view_item_list').length, 3);
+  },
+);
+
+journey(
+  'a ship that does not sail from a port leaves a way to those that do',
+  { now: NOW },
+  async ({ start, shown }) => {
+    await start('orvane://cruise/list/port/TWKEL/route/all?cruiseIds=51');
+    await shown('empty-result').getByText('沒有相對應的郵輪航程', { exact: true }).waitFor();
+    assert.equal(await shown('cruise-filter-btn').count(), 0);
+    await shown('filter-search').click();
+    await shown('cruise-card-9001').waitFor();
+    await shown('cruise-filter-btn').waitFor();
+  },
+);

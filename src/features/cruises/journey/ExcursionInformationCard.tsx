@@ -1,0 +1,24 @@
+import { CardPicture } from './CardPicture';
+import { CardContent, CardText, CardTitle, RaisedCard } from './journey.styles';
+import type { ExcursionCardData } from './journeyBody';
+
+type ExcursionInformationCardProps = ExcursionCardData & { index: number; onPress: (link?: string) => void };
+
+export function ExcursionInformationCard({
+  title,
+  description,
+  imageUrl,
+  linkUrl,
+  index,
+  onPress,
+}: ExcursionInformationCardProps) {
+  return (
+    <RaisedCard role="link" onPress={() => onPress(linkUrl)}>
+      <CardPicture imageUrl={imageUrl} index={index} height={220} />
+      <CardContent>
+        <CardTitle>{title}</CardTitle>
+        <CardText>{description}</CardText>
+      </CardContent>
+    </RaisedCard>
+  );
+}

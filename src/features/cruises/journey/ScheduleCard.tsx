@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { openUrl } from '@/data/links';
+import { Separator } from '@/features/orders/blocks/Separator';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import type { ScheduleCardData } from './journeyBody';
+import {
+  AdditionalText,
+  AdditionalTextBlock,
+  BodyBlock,
+  Container,
+  ContentBlock,
+  ContentName,
+  ContentPrice,
+  Description,
+  FooterBlock,
+  FooterButtonBlock,
+  FooterText,
+  TagIcon,
+  Title,
+  Wrapper,
+} from './ScheduleCard.styles';
+
+function openOption(link: string | undefined) {
+  const activityId = link?.match(/\/activity\/(\d+)\//)?.[1];
+  if (activityId) {
+    const params = { activityId, isGroup: false };
+    navigate(ROUTE_NAME_MAP.MAIN_STACK, { screen: ROUTE_NAME_MAP.ACTIVITY, params });
+  } else if (link) {
+    openUrl(link).catch(() => undefined);
+  }
+}
+
+/** One sailing with its prices, and the ways to book it. */
+export function ScheduleCard({
+  title,
+  description,
+  contents = [],
+  additionalText,
+  footer,
+}: Omit<ScheduleCardData, 'parentTabs'>) {
+  return (
+    <Container>
+      <Wrapper>
+        <Title>{title}</Title>
+        <BodyBlock>
+          {!!description && <Description>{description}</Description>}
+          <View>
+            {contents.map(({ name, price }, index) => (
+              <View key={name}>
+                <ContentBlock>
+                  <ContentName>{name}</ContentName>
+                  <ContentPrice>{price}</ContentPrice>
+                </ContentBlock>
+                <Separator margin={index === contents.length - 1 ? '8px 0 0' : '8px 0'} />
+              </View>
+            ))}
+          </View>
+          {!!additionalText && (
+            <AdditionalTextBlock>
+              <TagIcon />
+              <AdditionalText>{additionalText}</AdditionalText>
+            </AdditionalTextBlock>
+          )}
+          {!!footer && (
+            <FooterBlock>
+              <FooterText>{footer.text}</FooterText>
+              <FooterButtonBlock>
+                {footer.options?.map(({ text = '', linkUrl }) => (
+                  <Button key={text} size="small" style={{ minHeight: 32 }} onPress={() => openOption(linkUrl)}>
+                    {text.trim()}
+                  </Button>
+                ))}
+              </FooterButtonBlock>
+            </FooterBlock>
+          )}
+        </BodyBlock>
+      </Wrapper>
+    </Container>
+  );
+}

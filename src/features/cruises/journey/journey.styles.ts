@@ -1,0 +1,75 @@
+import styled from 'styled-components/native';
+
+import { colors, spacing } from '@/ui/tokens';
+
+// What the sections of a journey page are made of. Import it whole: import * as S from './journey.styles'.
+
+export const Container = styled.View`
+  gap: ${spacing[4]};
+`;
+
+export const Title = styled.Text`
+  margin: 0 ${spacing[4]};
+  font-size: 20px;
+  line-height: 28px;
+  font-weight: bold;
+  color: ${colors.neutral[8]};
+`;
+
+export const Subtitle = styled.Text`
+  margin: 0 ${spacing[4]};
+  font-size: 16px;
+  line-height: 24px;
+  font-weight: bold;
+  color: ${colors.neutral[8]};
+`;
+
+export const Description = styled.Text`
+  margin: 0 ${spacing[4]};
+  font-size: 14px;
+  line-height: 20px;
+  color: ${colors.neutral[7]};
+`;
+
+export const Rows = styled.View`
+  gap: ${spacing[6]};
+`;
+
+export const Row = styled.View`
+  gap: ${spacing[2]};
+`;
+
+/** Cards side by side, with room for their shadows. */
+export const CardList = styled.ScrollView.attrs({
+  horizontal: true,
+  showsHorizontalScrollIndicator: false,
+  contentContainerStyle: { gap: 16, padding: 16 },
+})`
+  flex-grow: 0;
+`;
+
+export const RaisedCard = styled.Pressable`
+  width: 280px;
+  border-radius: 4px;
+  background-color: ${colors.neutral[0]};
+  box-shadow: 0 1px 4px rgba(0, 0, 0, 0.24);
+`;
+
+export const CardContent = styled.View`
+  flex-grow: 1;
+  gap: ${spacing[1]};
+  padding: ${spacing[3]} ${spacing[4]} ${spacing[4]};
+`;
+
+export const CardTitle = styled.Text`
+  font-size: 16px;
+  line-height: 24px;
+  font-weight: bold;
+  color: ${colors.neutral[8]};
+`;
+
+export const CardText = styled.Text`
+  font-size: 14px;
+  line-height: 20px;
+  color: ${colors.neutral[7]};
+`;

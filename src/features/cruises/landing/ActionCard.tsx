@@ -1,0 +1,39 @@
+import type { CruiseActionBlock } from '@/data/http';
+import { Button } from '@/ui/widgets/Button';
+import {
+  CheckIcon,
+  ContentContainer,
+  FeatureItem,
+  FeatureList,
+  FeatureText,
+  Title,
+  Wrapper,
+} from './ActionCard.styles';
+import { ActionPicture } from './ActionPicture';
+
+type ActionCardProps = { block: CruiseActionBlock; testID: string; onPress: (url: string) => void };
+
+/** An invitation with its points, one for each line of the description. */
+export function ActionCard({ block, testID, onPress }: ActionCardProps) {
+  const { title, description = '', imageUrl, btn, url } = block;
+  const points = description.split('\n').filter((line) => line.trim() !== '');
+  return (
+    <Wrapper>
+      <ActionPicture imageUrl={imageUrl} />
+      <ContentContainer>
+        <Title>{title}</Title>
+        <FeatureList>
+          {points.map((point, index) => (
+            <FeatureItem key={index}>
+              <CheckIcon />
+              <FeatureText>{point}</FeatureText>
+            </FeatureItem>
+          ))}
+        </FeatureList>
+        <Button testID={testID} onPress={() => url && onPress(url)}>
+          {btn}
+        </Button>
+      </ContentContainer>
+    </Wrapper>
+  );
+}

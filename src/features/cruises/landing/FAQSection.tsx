@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import type { FaqConfig } from '@/data/http';
+import { Accordion } from '@/features/content/blocks/Accordion';
+import { toList } from '@/features/content/blocks/toList';
+import { Tabs } from '@/features/home/blocks/Tabs';
+import { AccordionWrapper, Title, Wrapper } from './FAQSection.styles';
+
+/** What guests ask about cruises, by subject. */
+export function FAQSection({ faq }: { faq?: FaqConfig }) {
+  const types = toList(faq?.types);
+  const questions = toList(faq?.questionAndAnswer);
+  const [selected, setSelected] = useState(types[0]?.id);
+  // The choice stays while the guest looks at the questions about another cruise line.
+  if (!selected && types[0]?.id) setSelected(types[0].id);
+
+  if (types.length === 0 || questions.length === 0) return null;
+  return (
+    <Wrapper testID="cruise-faq">
+      <Title>{faq?.title}</Title>
+      <Tabs
+        size="small"
+        value={selected}
+        options={types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }))}
+        contentContainerStyle={{ paddingHorizontal: 16 }}
+        onPress={setSelected}
+      />
+      <AccordionWrapper>
+        {questions
+          .filter(({ typeId }) => typeId === selected)
+          .map(({ question, answer }, index) => (
+            <Accordion key={`${question}-${index}`} isOpenedByTitle title={question} content={answer} />
+          ))}
+      </AccordionWrapper>
+    </Wrapper>
+  );
+}

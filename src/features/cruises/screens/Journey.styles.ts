@@ -1,0 +1,8 @@
+import styled from 'styled-components/native';
+
+import { colors } from '@/ui/tokens';
+
+export const Page = styled.View`
+  flex: 1;
+  background-color: ${colors.neutral[0]};
+`;
