@@ -64,11 +64,17 @@ journey(
 journey(
   'a guest whose search finds no tour, or fails, changes it',
   { now: NOW, locale: 'en-US' },
-  async ({ backend, start, shown }) => {
+  async ({ backend, start, shown, calls }) => {
     const lastSearch = async () => (await backend.log(SEARCH)).at(-1)!.query;
     await start('orvane://group/list/region/21?departure=KHH');
     // Tours are sold in Chinese only.
     await shown('empty-result').getByText('重新選擇您的日期').waitFor();
+    const reports = (await calls('analytics')).filter(({ args }) => args[0] === 'Noresult_List_GIT');
+    assert.deepEqual(
+      reports.map(({ args }) => (args[1] as { git_poi?: string }).git_poi),
+      ['首爾近郊'],
+    );
+    assert.equal((await backend.log(SEARCH)).length, 1);
 
     await shown('change-dates').click();
     await shown('calendar-day-2031-03-10').click();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { GroupTour } from '@/data/http';
@@ -99,7 +99,9 @@ function TourRow({ tour, groupId, isLoggedIn }: Login & { tour: GroupTour; group
         {!isSoldOut && (
           <SeatInfoWrapper>
             <SeatInfo inventory={ratePlan.inventory} totalSeat={totalSeat} />
-            <GuaranteedTag guaranteeStatus={guaranteeStatus} showIcon />
+            <View>
+              <GuaranteedTag guaranteeStatus={guaranteeStatus} showIcon />
+            </View>
           </SeatInfoWrapper>
         )}
       </DateCell>

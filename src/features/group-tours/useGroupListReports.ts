@@ -22,11 +22,17 @@ interface SeenList {
   regions: readonly GroupRegion[];
 }
 
+type ListState = SeenList & { isFetching: boolean; search: number; isLoadingRegions: boolean };
+
 /** Reports each search once, when the guest sees its tours; one that finds none at every look. */
-export function useGroupListReports(list: SeenList & { isFetching: boolean; search: number }): void {
-  const { criteria, isFetching, search } = list;
+export function useGroupListReports(list: ListState): void {
+  const { criteria, isFetching, search, isLoadingRegions } = list;
   const isFocused = useIsFocused();
   const reportedSearch = useRef<number>(undefined);
+
+  // A list that a link has opened gets the name of its destination with the regions.
+  const isNamed = !isLoadingRegions && Boolean(criteria.gitName || !findPoi({ ...criteria, regions: list.regions }).l2);
+  const isSeen = isFocused && !isFetching && isNamed;
 
   const report = useEffectEvent(() => {
     if (!list.page || reportedSearch.current === search) return;
@@ -42,8 +48,8 @@ export function useGroupListReports(list: SeenList & { isFetching: boolean; sear
     }
   });
   useEffect(() => {
-    if (isFocused && !isFetching) report();
-  }, [isFocused, isFetching]);
+    if (isSeen) report();
+  }, [isSeen]);
 
   useEffect(() => {
     const path = `/group/list/region/${criteria.regionId}/area/${criteria.poiId}`;

@@ -29,24 +29,26 @@ export function useGroupPages({ criteria, filters, sortBy }: Wishes) {
   });
 
   const hasLoggedIn = isLoggedIn && !asked.isLoggedIn;
-  const isNewSearch = criteria !== asked.criteria || sortBy !== asked.sortBy || hasLoggedIn;
+  const isNamed = isOnlyRenamed(asked.criteria, criteria);
+  const isNewSearch = (criteria !== asked.criteria && !isNamed) || sortBy !== asked.sortBy || hasLoggedIn;
   let current = asked;
   if (isNewSearch || filters !== asked.filters) {
     const round = asked.round + 1;
     const search = asked.search + (isNewSearch ? 1 : 0);
     current = { criteria, filters, sortBy, isLoggedIn, isMember: isLoggedIn, offset: 0, round, search };
-  } else if (isLoggedIn !== asked.isLoggedIn) {
-    current = { ...asked, isLoggedIn };
+  } else if (isNamed || isLoggedIn !== asked.isLoggedIn) {
+    current = { ...asked, criteria, isLoggedIn };
   }
   if (current !== asked) setAsked(current);
 
   const { offset, round, search, isMember } = current;
+  const { gitName: _, ...place } = criteria;
   const pages = useQueries({
     queries: Array.from({ length: offset / GROUP_LIST_LIMIT + 1 }, (_, page) => {
       const pageOffset = page * GROUP_LIST_LIMIT;
       return {
         // An equal search that is made again asks again.
-        queryKey: ['GroupList', pageOffset, criteria, filters, sortBy, isMember, round],
+        queryKey: ['GroupList', pageOffset, place, filters, sortBy, isMember, round],
         queryFn: async () => {
           const { data } = await api.list.fetchGroupList(
             generateGroupListQuery({
@@ -78,6 +80,14 @@ export function useGroupPages({ criteria, filters, sortBy }: Wishes) {
   }
 
   return { ...pages, offset, round, search, fetchNextPage };
+}
+
+/** The search bar writes the name of the destination into a search as soon as it knows it: that is no new search. */
+function isOnlyRenamed(before: GroupCriteria, after: GroupCriteria): boolean {
+  if (before.gitName === after.gitName) return false;
+  return Object.entries(after).every(
+    ([key, value]) => key === 'gitName' || before[key as keyof GroupCriteria] === value,
+  );
 }
 
 function joinPages(pages: UseQueryResult<GroupSearchResult>[]) {

@@ -2,7 +2,11 @@ import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import { Count, Line } from '@/features/stay-list/blocks/ResultText.styles';
 
-type ResultTextProps = { totalActivities: number; bnbTypeId?: number };
+type ResultTextProps = {
+  /** None while it is not known. */
+  totalActivities?: number;
+  bnbTypeId?: number;
+};
 
 /** How many tours or cruises a search has found. */
 export function ResultText({ totalActivities, bnbTypeId }: ResultTextProps) {

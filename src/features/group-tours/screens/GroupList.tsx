@@ -60,7 +60,7 @@ function Content() {
   const setRouteParams = useSetRouteParams();
   const criteria = useGroupCriteriaStore((state) => state.criteria);
   const isConnected = useIsConnected();
-  const regions = useRegions().data?.regions ?? [];
+  const { data, isPending: isLoadingRegions } = useRegions();
   const survey = useSurveyPopup();
 
   const filters = params.filters ?? NO_FILTERS;
@@ -68,7 +68,7 @@ function Content() {
   const { gitName, departureFrom, departureTo } = criteria;
   const pages = useGroupPages({ criteria, filters, sortBy });
   const { groups, total, isFetching, round } = pages;
-  useGroupListReports({ ...pages, criteria, sortBy, regions });
+  useGroupListReports({ ...pages, criteria, sortBy, regions: data?.regions ?? [], isLoadingRegions });
 
   function changeSort(chosen: GroupSort) {
     setRouteParams({ sortBy: chosen });
