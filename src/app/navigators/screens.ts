@@ -108,9 +108,11 @@ export const SCREENS = {
   // rail
   THSRBnbList: () => require('@/features/rail/screens/THSRBnbList').THSRBnbList,
   THSRBnbPreCheck: () => require('@/features/rail/screens/THSRBnbPreCheck').THSRBnbPreCheck,
-  THSRUpsellingPreCheck: notBuilt,
-  THSRUpsellingPreCheckDetail: notBuilt,
-  THSRUpsellingCheckDetail: notBuilt,
+  THSRUpsellingPreCheck: () => require('@/features/rail-addon/screens/THSRUpsellingPreCheck').THSRUpsellingPreCheck,
+  THSRUpsellingPreCheckDetail: () =>
+    require('@/features/rail-addon/screens/THSRUpsellingPreCheckDetail').THSRUpsellingPreCheckDetail,
+  THSRUpsellingCheckDetail: () =>
+    require('@/features/rail-addon/screens/THSRUpsellingCheckDetail').THSRUpsellingCheckDetail,
   /** Route "THSRViewUpselling". */
   THSRUpsellingViewNotification: () =>
     require('@/features/rail-addon/screens/THSRUpsellingViewNotification').THSRUpsellingViewNotification,
@@ -144,8 +146,8 @@ export const SCREENS = {
   GroupDatePicker: () => require('@/features/group-tours/screens/GroupDatePicker').GroupDatePicker,
 
   // cruises
-  CruiseIndex: notBuilt,
-  CruiseBrand: notBuilt,
+  CruiseIndex: () => require('@/features/cruises/screens/CruiseIndex').CruiseIndex,
+  CruiseBrand: () => require('@/features/cruises/screens/CruiseBrand').CruiseBrand,
   CruiseList: () => require('@/features/cruises/screens/CruiseList').CruiseList,
   CruiseView: () => require('@/features/cruises/screens/CruiseView').CruiseView,
   Journey: () => require('@/features/cruises/screens/Journey').Journey,

@@ -39,7 +39,7 @@ export function THSRUpsellingOrderNotification({
       <Description numberOfLines={isCollapsed ? SHOWN_LINES : undefined}>
         <SubTitle>{t('view_block_thsr_upselling_tag_text3_title')}</SubTitle>
         <TextBlockWithEmptyLine disabledBottomEmptyLine>
-          {`${t('view_block_thsr_upselling_tag_text3_des')}\n${t('view_block_thsr_upselling_tag_text3_des_note')}`}
+          {`${t('view_block_thsr_upselling_tag_text3_des')}\n${t('view_block_thsr_upselling_tag_text3_des_note').trim()}`}
         </TextBlockWithEmptyLine>
       </Description>
       {!isCollapsed && <ExpandedNotificationDetails />}

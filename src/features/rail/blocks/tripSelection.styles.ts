@@ -97,7 +97,7 @@ export const Divider = styled.View`
 
 export const RadioTitleWrapper = styled.View`
   flex: 1;
-  margin-left: ${spacing[2]};
+  margin: 0 ${spacing[4]} 0 ${spacing[2]};
 `;
 
 export const RadioTitle = styled.Text`

@@ -1,0 +1,223 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
+
+import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
+import { api, type THSRItinerary, type THSRTicketCounts } from '@/data/http';
+import { ADD_ON_TYPE, ADD_ON_TYPE_TRACK_STRING, type AddOnType, getTicketCount, TRAIN_CLASS } from '@/data/rules/rail';
+import { useAppDispatch } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { createTripPayload } from '@/features/rail/blocks/createTripPayload';
+import { PriceSection } from '@/features/rail/blocks/PriceSection';
+import {
+  type THSRPreCheckFormValues,
+  type THSRTripFormValues,
+  upsellingPreCheckInboundSchema,
+  upsellingPreCheckOutboundSchema,
+  upsellingPreCheckRoundTripSchema,
+} from '@/features/rail/blocks/preCheckSchemas';
+import { TripSection } from '@/features/rail/blocks/TripSection';
+import { Section } from '@/features/rail/blocks/tripSelection.styles';
+import { useCurrentPrice } from '@/features/rail/blocks/useCurrentPrice';
+import { useDropdownOptions } from '@/features/rail/blocks/useDropdownOptions';
+import { usePreCheckDialog } from '@/features/rail/blocks/usePreCheckDialog';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { AddOnTicketSection } from './AddOnTicketSection';
+import { AddOnTypeSection } from './AddOnTypeSection';
+import {
+  getAddOnChoices,
+  getFarStation,
+  getFirstAddOnType,
+  getRemaining,
+  getTravelDates,
+  type TicketLimit,
+} from './addOnRules';
+import { THSRUpsellingOrderNotification } from './blocks/THSRUpsellingOrderNotification';
+
+type THSRUpsellingPreCheckFormProps = {
+  ticketLimit: TicketLimit;
+  /** The ids of the stations that serve the property, the nearest first. */
+  bnbStations: string[];
+  mainOrderStartDate: string;
+  mainOrderEndDate: string;
+  preCheckApiToken: string;
+  orderId: string;
+  bnbId: number;
+};
+
+const NO_TICKETS: THSRTicketCounts = { adult: 0, child: 0, senior: 0, disabled: 0 };
+
+const NO_TRAIN = {
+  departureDate: '',
+  departureStartTime: '',
+  trainClass: TRAIN_CLASS.standard,
+  trainNo: '',
+  departureTime: '',
+  arrivalTime: '',
+};
+
+/** A trip that is not bought may stay empty. */
+export function getUpsellingPreCheckFormSchema(addOnType: AddOnType | undefined) {
+  if (addOnType === ADD_ON_TYPE.INBOUND) return upsellingPreCheckInboundSchema;
+  return addOnType === ADD_ON_TYPE.OUTBOUND ? upsellingPreCheckOutboundSchema : upsellingPreCheckRoundTripSchema;
+}
+
+/** Which trips, tickets and trains are added to an order, and what they come to. */
+export function THSRUpsellingPreCheckForm({
+  ticketLimit,
+  bnbStations,
+  mainOrderStartDate,
+  mainOrderEndDate,
+  preCheckApiToken,
+  orderId,
+  bnbId,
+}: THSRUpsellingPreCheckFormProps) {
+  // Tickets are sold until a certain hour, so each drawing looks at the clock.
+  'use no memo';
+  const params = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
+  const dispatch = useAppDispatch();
+  const { getStationOptions } = useDropdownOptions();
+  const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
+  const [addOnType, setAddOnType] = useState(() => getFirstAddOnType(ticketLimit));
+  const [counts, setCounts] = useState(NO_TICKETS);
+
+  const [bnbStation = ''] = bnbStations;
+  const farStation = getFarStation(bnbStations);
+  const form = useForm<THSRPreCheckFormValues>({
+    defaultValues: {
+      outboundTrip: { ...NO_TRAIN, departureStation: farStation, destinationStation: bnbStation },
+      inboundTrip: { ...NO_TRAIN, departureStation: bnbStation, destinationStation: farStation },
+    },
+    resolver: zodResolver(getUpsellingPreCheckFormSchema(addOnType)),
+    shouldFocusError: false,
+  });
+  const { control, getValues, handleSubmit, setValue, subscribe } = form;
+  const { isDirty } = useFormState({ control });
+  const [outFrom, outTo, backFrom, backTo] = useWatch({
+    control,
+    name: [
+      'outboundTrip.departureStation',
+      'outboundTrip.destinationStation',
+      'inboundTrip.departureStation',
+      'inboundTrip.destinationStation',
+    ],
+  });
+
+  const { currentPrice, mutateEstimatedPrice, setCurrentPrice, isPriceLoading } = useCurrentPrice(
+    showPriceFailure,
+    api.thsr.postSubOrderTHSRPrice,
+  );
+  const forgetPrice = useEffectEvent(() => setCurrentPrice(null));
+  useEffect(() => subscribe({ formState: { values: true }, callback: () => forgetPrice() }), [subscribe]);
+
+  const stay = { checkIn: mainOrderStartDate, checkOut: mainOrderEndDate };
+  const dates = getTravelDates(stay, addOnType);
+
+  const followDates = useEffectEvent(() => {
+    for (const direction of ['outbound', 'inbound'] as const) {
+      const path = `${direction}Trip.departureDate` as const;
+      const [onlyDay, ...others] = dates[direction];
+      const chosenDay = getValues(path);
+      if (onlyDay && others.length === 0) setValue(path, onlyDay);
+      // The box would look empty and the day still be booked.
+      else if (chosenDay && !dates[direction].includes(chosenDay)) setValue(path, '');
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they decide which days are offered.
+  useEffect(() => followDates(), [addOnType, mainOrderStartDate, mainOrderEndDate]);
+
+  function chooseType(type: AddOnType) {
+    ZuRivivere.logEvent(TRACKING_EVENT.THSR_SELECT_ADD_ONN_TYPE, { add_on_type: ADD_ON_TYPE_TRACK_STRING[type] });
+    setAddOnType(type);
+    setCounts(NO_TICKETS);
+    setCurrentPrice(null);
+  }
+
+  function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
+    function createItinerary(droppedFields: (keyof THSRTripFormValues)[]): THSRItinerary {
+      const create = (trip: THSRTripFormValues) => createTripPayload(trip, counts, droppedFields);
+      return {
+        inbound: addOnType === ADD_ON_TYPE.OUTBOUND ? null : create(inboundTrip),
+        outbound: addOnType === ADD_ON_TYPE.INBOUND ? null : create(outboundTrip),
+      };
+    }
+
+    if (!currentPrice) {
+      const itinerary = createItinerary(['departureStartTime', 'departureTime', 'arrivalTime']);
+      mutateEstimatedPrice({ bnbId, orderId, itinerary });
+      return;
+    }
+    dispatch(setAppLoading(true));
+    const thsrUpsellingInfo = {
+      itinerary: createItinerary(['departureStartTime']),
+      token: preCheckApiToken,
+      price: currentPrice,
+    };
+    navigate(ROUTE_NAME_MAP.APP_STACK, {
+      screen: ROUTE_NAME_MAP.MAIN_STACK,
+      params: { screen: ROUTE_NAME_MAP.THSR_UPSELLING_CHECK, params: { ...params, thsrUpsellingInfo } },
+    });
+  }
+
+  const ticketCount = getTicketCount(counts);
+  const trip = {
+    ticketCount,
+    token: preCheckApiToken,
+    requestTrains: api.thsr.postSubOrderTHSRTrain,
+    testIDPrefix: 'thsr-upselling-precheck',
+  };
+  return (
+    <FormProvider {...form}>
+      <AddOnTypeSection choices={getAddOnChoices(stay, ticketLimit)} addOnType={addOnType} onChange={chooseType} />
+      {!!addOnType && (
+        <AddOnTicketSection
+          addOnType={addOnType}
+          counts={counts}
+          remaining={getRemaining(counts, addOnType, ticketLimit)}
+          onChange={(type, count) => {
+            setCounts({ ...counts, [type]: count });
+            setCurrentPrice(null);
+          }}
+        />
+      )}
+      {!!addOnType && addOnType !== ADD_ON_TYPE.INBOUND && (
+        <TripSection
+          {...trip}
+          direction="outbound"
+          title="outbound.Journey_title"
+          departureStations={getStationOptions(outTo)}
+          destinationStations={getStationOptions(outFrom, bnbStations)}
+          // Guests leave from where they arrived.
+          onDestinationStationChange={(station) => setValue('inboundTrip.departureStation', station)}
+          dates={dates.outbound}
+        />
+      )}
+      {!!addOnType && addOnType !== ADD_ON_TYPE.OUTBOUND && (
+        <TripSection
+          {...trip}
+          direction="inbound"
+          title="return.Journey_title"
+          departureStations={getStationOptions(backTo, bnbStations)}
+          destinationStations={getStationOptions(backFrom)}
+          onDepartureStationChange={(station) => setValue('outboundTrip.destinationStation', station)}
+          isDepartureFixed={addOnType === ADD_ON_TYPE.ROUND_TRIP}
+          dates={dates.inbound}
+        />
+      )}
+      <Section>
+        <THSRUpsellingOrderNotification />
+      </Section>
+      <PriceSection
+        testIDPrefix="thsr-upselling-precheck"
+        // A price of nothing is asked for again.
+        price={currentPrice || null}
+        isLoading={isPriceLoading}
+        isDisabled={!isDirty || ticketCount === 0}
+        onSubmit={() => void handleSubmit(goOn)()}
+        onLeave={askToLeave}
+      />
+      <OVModal {...dialog} />
+    </FormProvider>
+  );
+}

@@ -1,0 +1,37 @@
+import type { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
+import { THSRPriceBreakdown } from '@/features/pricing/blocks/THSRPriceBreakdown';
+import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
+import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { BaseTHSRUpsellingDetail } from '../BaseTHSRUpsellingDetail';
+import { BlockSpace } from '../blocks/UpsellingOrderDetail.styles';
+
+export type THSRUpsellingCheckDetailParams = NonNullable<ReturnType<typeof getTHSRUpsellingCheckOrderDetails>>;
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    THSRUpsellingCheckDetail: THSRUpsellingCheckDetailParams;
+  }
+}
+
+/** The trains that are being added to an order, and what they cost. */
+export function THSRUpsellingCheckDetail() {
+  const { bnb, couponDetails, currency, thsrPrice, thsrUpsellingInfo } = useRouteParams(
+    ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_DETAIL,
+  );
+  const { inbound, outbound, passengerCount, ticketCount } = thsrUpsellingInfo;
+  return (
+    <BaseTHSRUpsellingDetail bnb={bnb} passengerCount={passengerCount} ticketCount={ticketCount}>
+      <BlockSpace>
+        <THSRTicketInfo inbound={inbound} outbound={outbound} />
+      </BlockSpace>
+      <BlockSpace>
+        <THSRPriceBreakdown
+          currency={currency}
+          couponDetails={couponDetails ?? undefined}
+          isTHSRUpselling
+          thsrPrice={thsrPrice}
+        />
+      </BlockSpace>
+    </BaseTHSRUpsellingDetail>
+  );
+}

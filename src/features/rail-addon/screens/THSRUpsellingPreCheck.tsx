@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocale } from '@/core/locale';
+import { api } from '@/data/http';
+import { useAppDispatch } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
+import { THSRUpsellingSummary } from '@/features/payment/blocks/THSRUpsellingSummary';
+import { goBack, navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { OVModal } from '@/ui/widgets/OVModal';
+import { getFailureTitle } from '../getFailureTitle';
+import { openProperty } from '../openProperty';
+import { THSRUpsellingPreCheckForm } from '../THSRUpsellingPreCheckForm';
+import { pageStyle } from './THSRUpsellingPreCheck.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    THSRUpsellingPreCheck: { orderId: string; title?: string };
+  }
+}
+
+/** Where a member begins to add rail tickets to an order. */
+export function THSRUpsellingPreCheck() {
+  const { orderId } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const order = useMemberOrder(orderId);
+  const preCheck = useQuery({
+    queryKey: ['SubOrderTHSRPreCheck', orderId],
+    queryFn: async () => (await api.thsr.postSubOrderTHSRPreCheck({ orderId })).data,
+    // Chosen trains are bound to its token, and each visit may find fewer tickets left: it is asked for once a visit.
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  const isFetching = order.isFetching || preCheck.isFetching;
+  useEffect(() => {
+    // The checkout above reads the same order, and has its own say in this.
+    if (isFocused) dispatch(setAppLoading(isFetching));
+  }, [isFetching, isFocused, dispatch]);
+
+  const error = preCheck.error ?? order.error;
+  const bnb = order.data?.bnb;
+  const back = { text: t('global.button.back'), onPress: goBack };
+
+  return (
+    <>
+      <FormScrollView
+        testID="thsr-upselling-precheck"
+        style={pageStyle}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <THSRUpsellingSummary
+          bnbName={bnb?.name ?? ''}
+          navToViewPage={() => bnb && openProperty(bnb)}
+          onDetailPress={() =>
+            order.data && navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK_DETAIL, { orderDetail: order.data })
+          }
+        />
+        {!!order.data && !!preCheck.data && (
+          <THSRUpsellingPreCheckForm
+            ticketLimit={{
+              inbound: preCheck.data.inbound?.remaining ?? 0,
+              outbound: preCheck.data.outbound?.remaining ?? 0,
+            }}
+            bnbStations={(preCheck.data.bnbStationIds ?? []).map(String)}
+            mainOrderStartDate={order.data.checkInDate ?? ''}
+            mainOrderEndDate={order.data.checkOutDate ?? ''}
+            preCheckApiToken={preCheck.data.token ?? ''}
+            bnbId={order.data.bnb.id}
+            orderId={order.data.orderId ?? ''}
+          />
+        )}
+      </FormScrollView>
+      <OVModal
+        isVisible={Boolean(error) && !isFetching}
+        title={getFailureTitle(error, t)}
+        message={t('alert.wording.unexpected_error')}
+        negativeButton={back}
+        positiveButton={back}
+      />
+    </>
+  );
+}
