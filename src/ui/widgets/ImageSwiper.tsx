@@ -98,7 +98,7 @@ export function ImageSwiper<Item = SwiperPicture>({
 
     const { url, description } = item as SwiperPicture;
     return (
-      <Page
+      <SwiperPage
         key={`image-${url}-${index}`}
         height={pageHeight}
         borderRadius={hasBorderRadius ? borderRadius : 0}
@@ -116,7 +116,7 @@ export function ImageSwiper<Item = SwiperPicture>({
             <Description>{[`${index + 1}/${pictures.length}`, description].filter(Boolean).join(' - ')}</Description>
           </DescriptionWrapper>
         )}
-      </Page>
+      </SwiperPage>
     );
   };
 
@@ -180,9 +180,10 @@ export function ImageSwiper<Item = SwiperPicture>({
   );
 }
 
-type PageProps = { height: number; borderRadius: number; onPress?: () => void; children: React.ReactNode };
+type SwiperPageProps = { height: number; borderRadius?: number; onPress?: () => void; children: React.ReactNode };
 
-function Page({ height, borderRadius, onPress, children }: PageProps) {
+/** One of its pages, for those who draw their own. */
+export function SwiperPage({ height, borderRadius = 0, onPress, children }: SwiperPageProps) {
   const pressStart = useRef(0);
   const handlePress = (event: GestureResponderEvent) => {
     // With a mouse, a swipe ends in a press on the picture below it.

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, type PressableProps } from 'react-native';
+import { LayoutAnimation, Pressable, type PressableProps } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
@@ -18,6 +18,8 @@ type AccordionProps = Omit<PressableProps, 'onPress' | 'children' | 'style'> & {
   /** Markdown. */
   content: string;
   onPress?: (isOpen: boolean) => void;
+  /** A press on the answer does nothing. */
+  isOpenedByTitle?: boolean;
 };
 
 const unfold = LayoutAnimation.create(
@@ -32,7 +34,7 @@ const turning = (property: 'backgroundColor' | 'transform') => ({
 });
 
 /** A question that opens to show its answer. */
-export function Accordion({ title, content, onPress, ...rest }: AccordionProps) {
+export function Accordion({ title, content, onPress, isOpenedByTitle = false, ...rest }: AccordionProps) {
   const [isOpen, setIsOpen] = useState(false);
 
   function toggle() {
@@ -41,16 +43,21 @@ export function Accordion({ title, content, onPress, ...rest }: AccordionProps) 
     onPress?.(!isOpen);
   }
 
+  const button = { role: 'button', 'aria-expanded': isOpen, onPress: toggle } as const;
+  const summary = (
+    <AccordionSummary
+      style={{ ...turning('backgroundColor'), backgroundColor: isOpen ? colors.primary[0] : colors.neutral[1] }}
+    >
+      <AccordionTitle>{title}</AccordionTitle>
+      <ArrowIcon style={{ ...turning('transform'), transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }}>
+        <Icon name="chevron-down" size={16} gapWidth={0} color={colors.neutral[6]} />
+      </ArrowIcon>
+    </AccordionSummary>
+  );
   return (
-    <Wrapper role="button" aria-expanded={isOpen} {...rest} onPress={toggle}>
-      <AccordionSummary
-        style={{ ...turning('backgroundColor'), backgroundColor: isOpen ? colors.primary[0] : colors.neutral[1] }}
-      >
-        <AccordionTitle>{title}</AccordionTitle>
-        <ArrowIcon style={{ ...turning('transform'), transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }}>
-          <Icon name="chevron-down" size={16} gapWidth={0} color={colors.neutral[6]} />
-        </ArrowIcon>
-      </AccordionSummary>
+    <Wrapper {...rest} {...(isOpenedByTitle ? { focusable: false } : button)}>
+      {!!isOpenedByTitle && <Pressable {...button}>{summary}</Pressable>}
+      {!isOpenedByTitle && summary}
       {!!isOpen && (
         <AccordionDetail>
           <Markdown source={content} />

@@ -9,6 +9,7 @@ import { Accordion } from './Accordion';
 import { AccordionWrapper, Placeholder, Section, SectionTitle } from './FAQSection.styles';
 import { useJourneyContext } from './JourneyPageContext';
 import { PROMOTION_PAGE_TYPES, type PromotionPageType } from './promotionPages';
+import { toList } from './toList';
 
 type FAQSectionProps = {
   faq?: FaqConfig | null;
@@ -17,8 +18,6 @@ type FAQSectionProps = {
   selectedMainTab?: { id: string };
   onLayout?: ViewProps['onLayout'];
 };
-
-const toList = <Entry,>(value: Entry[] | undefined): Entry[] => (Array.isArray(value) ? value : []);
 
 /** Questions and answers at the end of a promotion page. */
 export function FAQSection({

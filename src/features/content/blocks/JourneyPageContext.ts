@@ -3,23 +3,19 @@ import type { LayoutChangeEvent } from 'react-native';
 
 import type { JourneyPageData, PromotionPageConfig } from '@/data/http';
 
-export type JourneySection = { id: string; top: number; bottom: number };
-
 /** What a journey page shares with its sections. */
 export type JourneyPage = {
   journey: JourneyPageData;
   promotion: PromotionPageConfig | undefined;
   selectedTab: string | undefined;
   selectedSubTab: string | null;
-  /** Where the sections stand in the page, from the top. */
-  sectionList: JourneySection[];
-  isScrolling: boolean;
   footerHeight: number;
   /** Changes when positions must be measured anew: put it into the keys of measured items. */
   triggerRerender: number;
   setSelectedSubTab: (id: string) => void;
   handleTabPress: (id: string) => void;
-  handleOnLayout: (id: string) => (event: LayoutChangeEvent) => void;
+  /** Gives the layout handler of a section, to which the tab of that id then leads. */
+  handleOnLayout: (id: string | undefined) => (event: LayoutChangeEvent) => void;
   handleFooterHeight: (height: number) => void;
   handleTriggerRerender: () => void;
   handleSearchBarPress: () => void;

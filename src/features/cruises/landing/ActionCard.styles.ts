@@ -47,6 +47,10 @@ export const FeatureText = styled.Text`
   color: ${colors.neutral[7]};
 `;
 
+export const ButtonContainer = styled.View`
+  flex-direction: row;
+`;
+
 export const CentredContent = styled(ContentContainer)`
   align-items: center;
 `;

@@ -1,6 +1,7 @@
 import type { CruiseActionBlock } from '@/data/http';
 import { Button } from '@/ui/widgets/Button';
 import {
+  ButtonContainer,
   CheckIcon,
   ContentContainer,
   FeatureItem,
@@ -30,9 +31,11 @@ export function ActionCard({ block, testID, onPress }: ActionCardProps) {
             </FeatureItem>
           ))}
         </FeatureList>
-        <Button testID={testID} onPress={() => url && onPress(url)}>
-          {btn}
-        </Button>
+        <ButtonContainer>
+          <Button testID={testID} onPress={() => url && onPress(url)}>
+            {btn}
+          </Button>
+        </ButtonContainer>
       </ContentContainer>
     </Wrapper>
   );

@@ -21,7 +21,7 @@ export const BackgroundGradient = styled(LinearGradient).attrs({ colors: [colors
 `;
 
 export const BannerImage = styled(Image).attrs({
-  source: require('../../../../assets/images/cruise_index_hero_banner.webp'),
+  source: require('../../../../assets/images/cruise_index_hero_banner.png'),
   contentFit: 'cover',
 })`
   ${layer}

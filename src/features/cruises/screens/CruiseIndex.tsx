@@ -73,7 +73,10 @@ export function CruiseIndex() {
   usePromotionHeader(title || t('view.label.host_type_cruise'), () => `${envConfig.WEB_DOMAIN}zh-tw/cruise`);
 
   const reportView = useEffectEvent(() =>
-    reportCruisePage({ eventName: TRACKING_EVENT.CRUISE_INDEX_PAGE, path: 'cruise', title: 'Cruise index page' }, visit),
+    reportCruisePage(
+      { eventName: TRACKING_EVENT.CRUISE_INDEX_PAGE, path: 'cruise', title: 'Cruise index page' },
+      visit,
+    ),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language or campaign is another view.
   useEffect(() => {
@@ -138,12 +141,7 @@ export function CruiseIndex() {
           </BannerCarouselContainer>
         )}
         <CurationContainer>
-          <CurationSections
-            sections={page.curateSections ?? []}
-            scrollViewRef={scroller}
-            segment={segment}
-            tab={tab}
-          />
+          <CurationSections sections={page.curateSections ?? []} scrollViewRef={scroller} segment={segment} tab={tab} />
         </CurationContainer>
         <BrandSection {...page.brandSection} />
         {!!valueSection?.cards?.length && <ValueSection {...valueSection} />}

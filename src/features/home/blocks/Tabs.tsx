@@ -12,6 +12,8 @@ type TabsProps<Value> = Omit<ScrollViewProps, 'horizontal'> & {
   options?: readonly { value: Value; label: string }[];
   /** A new number draws all tabs anew. */
   triggerRerender?: number;
+  /** A dark band instead of underlined tabs. */
+  isBand?: boolean;
   onPress?: (value: Value) => void;
 };
 
@@ -22,6 +24,7 @@ export function Tabs<Value extends string | number>({
   defaultValue,
   options = [],
   triggerRerender,
+  isBand = false,
   onPress,
   ...scrollProps
 }: TabsProps<Value>) {
@@ -40,7 +43,7 @@ export function Tabs<Value extends string | number>({
   }
 
   return (
-    <StyledScrollView {...scrollProps} ref={scrollView}>
+    <StyledScrollView {...scrollProps} $isBand={isBand} ref={scrollView}>
       {options.map((tab) => (
         <TabBlock
           key={`tab-${tab.value}-${triggerRerender ?? ''}`}
@@ -48,10 +51,11 @@ export function Tabs<Value extends string | number>({
           role="tab"
           aria-selected={tab.value === selected}
           $isSelected={tab.value === selected}
+          $isBand={isBand}
           onLayout={({ nativeEvent }) => leftEdges.current.set(tab.value, nativeEvent.layout.x)}
           onPress={() => handlePress(tab.value)}
         >
-          <TabText $isSelected={tab.value === selected} $isSmall={size === 'small'}>
+          <TabText $isSelected={tab.value === selected} $isBand={isBand} $isSmall={size === 'small'}>
             {tab.label}
           </TabText>
         </TabBlock>
