@@ -408,10 +408,10 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.git.block.inblock_total.seat': ['總團位', 'Group size', '定員', '총인원'],
   'view.git.block.title_date': ['選擇出發日', 'Choose a departure date', '出発日を選択', '출발일 선택'],
   'view.git.block_package.empty.state': [
-    '此月份的行程皆已售罄',
-    'All tours of this month are sold out',
-    'この月のツアーはすべて売り切れました',
-    '이번 달 상품은 모두 매진되었습니다',
+    '目前所有出發日皆已額滿',
+    'All departures are sold out',
+    'すべての出発日が満席です',
+    '모든 출발일이 매진되었습니다',
   ],
   'view.git.fix.block_units_multi.git.day': [
     '%{count}人 / %{days}日',

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+
+import { journey } from './journey.ts';
+
+const NOW = '2031-03-03T02:00:00Z';
+const LIST = 'orvane://group/list/region/11?departureFrom=2031-03-06&departureTo=2031-06-30';
+
+journey(
+  'a guest finds a date of a group tour in the popup, and books it for two at the price that was shown',
+  { now: NOW, locale: 'en-US' },
+  async ({ page, backend, start, shown }) => {
+    await start(LIST);
+    await shown('group-dates-more').click();
+    const april = shown('tour-date-71-2031-04-22');
+    await april.getByText('TWD 31,255').waitFor();
+    const months = async () =>
+      (await backend.log('/web-api/v1/tours')).map(({ query }) => query.activityStartDate).sort();
+    assert.deepEqual(await months(), ['2031-03-03', '2031-04-01']);
+    await april.scrollIntoViewIfNeeded();
+    await shown('tour-date-71-2031-05-08').waitFor();
+
+    await april.getByTestId('tour-date-view-btn').click();
+    const tour = shown('tour-71-2031-04-22');
+    await tour.getByText('TWD 31,255').waitFor();
+    await page.waitForFunction(() => document.querySelector('[data-testid=group-page-scroll]')!.scrollTop > 300);
+    await tour.getByTestId('activity-plan-select-btn-71').click();
+
+    const sheet = shown('package-info');
+    await sheet.getByText('2031/04/22 (二)').waitFor();
+    await shown('package-quantity-plus').click();
+    await sheet.getByText('TWD 10,000').waitFor();
+    await sheet.getByText('TWD 62,510').waitFor();
+    await shown('activity-plan-book-btn-71').click();
+    await page.getByText('訂單總額 TWD 62,510').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.equal((preview!.body as { activityStartDate: string }).activityStartDate, '2031-04-22');
+  },
+);
+
+journey(
+  'a guest looks through the months of a group tour',
+  { now: NOW },
+  async ({ page, backend, start, shown, calls }) => {
+    const pack = await backend.read<{ departures: object }>('packages/73');
+    await backend.patch('packages/73', { departures: { ...pack.departures, monthDays: [10, 11, 12, 26] } });
+    await start('orvane://group/7001?activityStartDate=2031-05-08');
+    const rows = shown(/^tour-7\d-/);
+    const more = shown('more-tours-btn');
+    await more.click();
+    await rows.nth(6).waitFor();
+    assert.equal(await rows.count(), 7);
+
+    // Another month comes folded.
+    await shown('card-filter-2031-06').click();
+    await shown('tour-73-2031-06-10').waitFor();
+    assert.equal(await rows.count(), 5);
+    await shown('card-filter-2031-03').click();
+    const soldOut = shown('tour-72-2031-03-15');
+    assert.equal(await soldOut.innerText(), '2031/03/15 (六)\n已售罄');
+
+    // Months with as many departures are one view, and the others one more.
+    const views = async () => (await calls('analytics')).filter(({ args }) => args[0] === 'view_item').length;
+    assert.equal(await views(), 1);
+
+    await backend.patch('packages/73', { departures: { ...pack.departures, monthDays: [] } });
+    await shown('card-filter-2031-07').click();
+    await shown('tour-72-2031-07-15').waitFor();
+    await page.waitForTimeout(200);
+    assert.equal(await views(), 2);
+  },
+);
+
+journey(
+  'a guest is led away from a tour that is gone, and sees that another has no date left',
+  { now: NOW },
+  async ({ page, backend, start, openLink, shown }) => {
+    await start('orvane://group/5002');
+    await page.getByText('此方案目前無法預訂').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await shown('home-search-tab-group').waitFor();
+
+    const { departures } = await backend.read<{ departures: object }>('packages/70021');
+    await backend.patch('packages/70021', { departures: { ...departures, weekdays: [] } });
+    await openLink('orvane://group/7002');
+    await shown('tour-section').getByText('目前所有出發日皆已額滿').waitFor();
+    assert.equal(await shown(/^card-filter-/).count(), 0);
+  },
+);
