@@ -2,16 +2,14 @@ import type { RefObject } from 'react';
 import { View } from 'react-native';
 
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
-import { COUNTRY_TW } from '@/core/utils';
 import type { CountryRecord, CustomerInfoRecord } from '@/data/http';
 import { GENDER } from '@/data/rules/orderTables';
-import { TAIWAN_ONLY_TICKET_TYPES, TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
+import { TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { useCheckField, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { CustomerInfoSelector } from '@/features/checkout-sections/blocks/CustomerInfoSelector';
 import { BIRTHDATE_RANGE } from '@/features/checkout-sections/blocks/customerInfo';
-import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { InputField } from '@/ui/form/InputField';
@@ -21,8 +19,10 @@ import { PASSPORT_HINT_POPOVER_ID } from '@/ui/popover';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { getCountryOptions } from './countryTables';
 import { FieldTitle, PassengerWrapper, RadioButtonGroupWrapper, TWOnlyMessage } from './Passenger.styles';
-import { type FOREIGN_FIELDS, getKindFields, type TAIWANESE_FIELDS } from './passengerValues';
+import { NAME_FIELDS, type NameField } from './passengerTexts';
+import { getKindFields } from './passengerValues';
 import { THSRCustomerInfoButton } from './THSRCustomerInfoButton';
+import { useOfferedTravellers } from './useOfferedTravellers';
 import { usePassengerForm } from './usePassengerForm';
 import { useTHSRTicketTitleTrans } from './useTHSRTicketTitleTrans';
 
@@ -48,39 +48,6 @@ type PassengerProps = PassengerFormProps & {
   onSelectedCustomerChanged: (index: number, id: string) => void;
 };
 
-type NameField = (typeof TAIWANESE_FIELDS | typeof FOREIGN_FIELDS)[number];
-
-const NAME_FIELDS: Record<NameField, { label: MessageKey; placeholder: MessageKey; hasHint?: boolean }> = {
-  personalId: {
-    label: 'activity_customer_info_page_guest_info_id_title',
-    placeholder: 'check.form_wording.placeholder_fill',
-  },
-  lastName: {
-    label: 'activity_customer_info_page_guest_info_chinese_last_name',
-    placeholder: 'activity_customer_info_page_guest_info_chinese_last_name_placeholder',
-  },
-  firstName: {
-    label: 'activity_customer_info_page_guest_info_chinese_first_name',
-    placeholder: 'activity_customer_info_page_guest_info_chinese_first_name_placeholder',
-  },
-  passportId: {
-    label: 'activity_customer_info_page_guest_info_passport_number_title',
-    placeholder: 'check.form_wording.placeholder_fill',
-  },
-  lastNameEn: {
-    label: 'check_block_guest_info_last_name',
-    placeholder: 'check.subtitle.same_as_passport',
-    hasHint: true,
-  },
-  firstNameEn: {
-    label: 'check_block_guest_info_first_name',
-    placeholder: 'check.subtitle.same_as_passport',
-    hasHint: true,
-  },
-};
-
-const isFromTaiwan = ({ countryCode }: CustomerInfoRecord) => !countryCode || countryCode === COUNTRY_TW;
-
 /** One rail passenger. Members fill it in from the travellers that they keep. */
 export function Passenger({
   countries,
@@ -100,7 +67,6 @@ export function Passenger({
   const { t } = useLocale();
   const { tTicketTitle } = useTHSRTicketTitleTrans();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
-  const { data: travellers = [], refetch } = useMemberCustomerInfoList();
   const { ticketType, countryIsoCode } = useCheckValues(({ thsrPassengers }) => ({
     ticketType: thsrPassengers?.[index]?.ticketType ?? '',
     countryIsoCode: thsrPassengers?.[index]?.countryIsoCode ?? '',
@@ -108,17 +74,10 @@ export function Passenger({
   const passengerForm = usePassengerForm(index, onChange);
 
   const path = `thsrPassengers.${index}` as const;
-  const isTaiwanOnly = TAIWAN_ONLY_TICKET_TYPES.includes(ticketType);
+  const { travellers, offered, emptyPlaceholder, isTaiwanOnly, refetch } = useOfferedTravellers(ticketType);
   const isChild =
     ticketType === TICKET_TYPE_WITH_FREE_CHILD.CHILD || ticketType === TICKET_TYPE_WITH_FREE_CHILD.FREE_CHILD;
   const customerInfoId = selectedCustomerInfoId ? Number(selectedCustomerInfoId) : undefined;
-
-  function getEmptyPlaceholder() {
-    if (travellers.length === 0) return t('check_block_guest_info_no_traveler_data');
-    return t(
-      isTaiwanOnly ? 'check_guest_info_tw_only_placeholder' : 'check_block_guest_info_choose_traveler_placeholder',
-    );
-  }
 
   function chooseTraveller(traveller?: CustomerInfoRecord) {
     const id = traveller?.id === undefined ? '' : String(traveller.id);
@@ -151,11 +110,11 @@ export function Passenger({
         <CustomerInfoSelector
           testID={`passenger-${index}-traveller`}
           labelTitle={t('check_block_guest_info_choose_traveler')}
-          customerInfoList={isTaiwanOnly ? travellers.filter(isFromTaiwan) : travellers}
+          customerInfoList={offered}
           usedInfoIds={new Set(usedCustomerInfoIds)}
           value={customerInfoId}
           showDefaultOption
-          emptyOptionsPlaceholder={getEmptyPlaceholder()}
+          emptyOptionsPlaceholder={emptyPlaceholder}
           disabled={isInheriting}
           onChange={chooseTraveller}
         />
