@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a guest whose search finds no tour, or fails, changes it',
+  'a guest whose search finds no tour, or fails, changes it, and logs in for better prices',
   { now: NOW, locale: 'en-US' },
   async ({ backend, start, shown, calls }) => {
     const lastSearch = async () => (await backend.log(SEARCH)).at(-1)!.query;
@@ -97,5 +97,13 @@ journey(
     await shown('search-modal-search-btn').click();
     await shown('result-text').waitFor();
     assert.equal((await lastSearch()).departure, 'TSA,TPE');
+
+    // A login from a card brings the member's prices.
+    await shown('member-price-login').first().click();
+    await shown('login-email').fill('zoe@example.test');
+    await shown('login-password').fill('orvane-test');
+    await shown('login-submit').click();
+    await shown('member-price-applied').first().waitFor();
+    assert.equal((await lastSearch()).useMemberDiscount, 'true');
   },
 );
