@@ -7,6 +7,8 @@ const TABS_HEIGHT = 54;
 const SEARCH_BAR_HEIGHT = 82;
 const SECTION_SPACE = 16;
 const SPY_REST_MS = 500;
+/** Between the events of one scroll there is less. */
+const SCROLL_GAP_MS = 150;
 
 /** The tabs over the sections of a page, which follow its scrolling and scroll it. */
 export function useSectionTabs(firstTab: string | undefined) {
@@ -17,9 +19,13 @@ export function useSectionTabs(firstTab: string | undefined) {
   const spyRestsUntil = useRef(0);
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (Date.now() < spyRestsUntil.current) return;
+    const now = Date.now();
+    if (now < spyRestsUntil.current) {
+      spyRestsUntil.current = Math.max(spyRestsUntil.current, now + SCROLL_GAP_MS);
+      return;
+    }
     const all = sections.getAll();
-    const y = nativeEvent.contentOffset.y + TABS_HEIGHT + SECTION_SPACE;
+    const y = nativeEvent.contentOffset.y + SEARCH_BAR_HEIGHT + TABS_HEIGHT + SECTION_SPACE;
     setSelectedTab((all.findLast(({ top }) => top <= y) ?? all[0])?.key);
   }
 
