@@ -1,11 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { Placeholder } from './Placeholder';
-
 // biome-ignore lint/suspicious/noExplicitAny: each screen reads its own parameters.
 type LoadScreen = () => ComponentType<any>;
-
-const notBuilt: LoadScreen = () => Placeholder;
 
 /**
  * Every screen of the app. Its code is loaded when its route first opens, so write a screen in as a function:
@@ -121,7 +117,7 @@ export const SCREENS = {
   THSRBnbCityPicker: () => require('@/features/rail/screens/THSRBnbCityPicker').THSRBnbCityPicker,
 
   // rail-addon
-  THSRUpsellingCheck: notBuilt,
+  THSRUpsellingCheck: () => require('@/features/rail-addon/screens/THSRUpsellingCheck').THSRUpsellingCheck,
 
   // activities
   Activity: () => require('@/features/activities/screens/Activity').Activity,

@@ -1,0 +1,100 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
+
+import { useLocale } from '@/core/locale';
+import { api, type MemberCoupon } from '@/data/http';
+import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS } from '@/data/rules/coupons';
+import { useAppDispatch } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import * as Check from '@/features/checkout/blocks/checkPage.styles';
+import {
+  getCouponErrorMessage,
+  getCouponExpireDate,
+  getCouponSubTitle,
+  getCouponTitle,
+} from '@/features/checkout/blocks/couponTexts';
+import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { Button } from '@/ui/widgets/Button';
+import { ButtonRow, ErrorRow } from './Coupon.styles';
+import { type CheckFormValues, COUPON_FIELD_KEY_BASE } from './checkFormSchema';
+import { getCurrentCoupon } from './couponList';
+import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
+
+/** The chosen coupon, and the way to another one. */
+export function Coupon() {
+  const locale = useLocale();
+  const { t } = locale;
+  const { preview } = useTHSRUpsellingCheckContext();
+  const chosen = useWatch<CheckFormValues, typeof COUPON_FIELD_KEY_BASE>({ name: COUPON_FIELD_KEY_BASE });
+  const openCoupons = useOpenCoupons();
+
+  const coupon = getCurrentCoupon(chosen, preview);
+  const { code, couponType, expireDate } = coupon;
+  const error = getCouponErrorMessage(coupon.status ?? AVAILABLE_COUPON_STATUS_CODE, locale);
+
+  return (
+    <Check.Section testID="check-coupon">
+      <Check.Title>{t('check.block.title.coupon')}</Check.Title>
+      {code !== '' && (
+        <CouponTicket
+          coupon={{
+            ...coupon,
+            title: getCouponTitle(coupon, locale),
+            subTitle: getCouponSubTitle({ couponType }, locale),
+            expireDate: expireDate ? getCouponExpireDate({ expireDate }, locale) : '',
+            displayStatus: error ? COUPON_STATUS.IS_DISABLED : COUPON_STATUS.IS_SELECTED,
+          }}
+        />
+      )}
+      {error !== '' && (
+        <ErrorRow>
+          <Check.ErrorIcon />
+          <Check.ErrorText testID="check-coupon-error">{error}</Check.ErrorText>
+        </ErrorRow>
+      )}
+      <ButtonRow>
+        <Button testID="check-apply-coupon" type="outline" onPress={openCoupons}>
+          {t('check.coupon.title.apply_coupon')}
+        </Button>
+      </ButtonRow>
+    </Check.Section>
+  );
+}
+
+/** Opens the member's coupons; without them a code can still be typed. */
+function useOpenCoupons() {
+  const dispatch = useAppDispatch();
+  const { member, memberOrder, previewRequest } = useTHSRUpsellingCheckContext();
+  const { currency, thsr } = previewRequest;
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: async () =>
+      (
+        await api.tsMember.postMemberCoupons({
+          memberId: member.id,
+          checkInDate: memberOrder.checkInDate,
+          currency,
+          priceCurrency: currency,
+          roomId: Number(memberOrder.roomId),
+          showAmount: thsr.price,
+          consumerEmail: member.email,
+          consumerCountryId: member.country,
+        })
+      ).data.coupons,
+    onSettled: (coupons) => open(coupons),
+  });
+
+  useEffect(() => {
+    dispatch(setAppLoading(isPending));
+  }, [isPending, dispatch]);
+
+  return () => {
+    if (!member.id) open();
+    else if (!isPending) mutate();
+  };
+}
+
+const open = (memberCoupons: MemberCoupon[] = []) =>
+  navigate(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL, { memberCoupons });

@@ -1,0 +1,116 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useId, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { isIOS } from '@/core/config';
+import { useLocale } from '@/core/locale';
+import { api } from '@/data/http';
+import { useAppDispatch } from '@/data/store';
+import { setAppLoading } from '@/data/store/app';
+import { CheckProgressBar } from '@/features/checkout/blocks/CheckProgressBar';
+import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { Header } from '@/ui/widgets/Header';
+import { BookingInfo } from './BookingInfo';
+import { type CheckFormValues, checkFormSchema } from './checkFormSchema';
+import { getDefaultCheckFormValues, prepareSubOrderPreviewRequest } from './checkRecords';
+import { useCheckPageReport } from './checkReports';
+import { DeadEnd } from './DeadEnd';
+import { type CheckoutFacts, THSRUpsellingCheckProvider } from './THSRUpsellingCheckContext';
+import { THSRUpsellingContactInfo } from './THSRUpsellingContactInfo';
+import { THSRUpsellingCouponsModal } from './THSRUpsellingCouponsModal';
+
+const Stack = createNativeStackNavigator();
+
+/** The steps of the header; the third is the payment. */
+const THSR_CHECK_STEP = { CONTACT_INFO: 1, BOOKING_INFO: 2 } as const;
+
+type LoadedFacts = Omit<CheckoutFacts, 'previewRequest' | 'firstPreview'>;
+
+/** Asks for the price of the tickets, and then for everything else. */
+export function THSRUpsellingCheckForm(facts: LoadedFacts) {
+  const { thsrUpsellingInfo } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK);
+  const { locale, currency } = useLocale();
+  const dispatch = useAppDispatch();
+  const visitId = useId();
+  const [previewRequest] = useState(() =>
+    prepareSubOrderPreviewRequest({
+      coupon: null,
+      currency,
+      locale,
+      memberOrder: facts.memberOrder,
+      thsrUpsellingInfo,
+    }),
+  );
+  const preview = useQuery({
+    // Asked for once a visit: an order is made of this very answer.
+    queryKey: ['SubOrderPreview', visitId, previewRequest],
+    queryFn: async () => (await api.thsr.postSubOrderPreviewTHSRCheck(previewRequest)).data,
+    retry: false,
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  useEffect(() => {
+    dispatch(setAppLoading(preview.isLoading));
+  }, [preview.isLoading, dispatch]);
+
+  if (preview.error) return <DeadEnd error={preview.error} />;
+  if (!preview.data) return null;
+  return (
+    <THSRUpsellingCheckProvider {...facts} previewRequest={previewRequest} firstPreview={preview.data}>
+      <Steps {...facts} previewRequest={previewRequest} firstPreview={preview.data} />
+    </THSRUpsellingCheckProvider>
+  );
+}
+
+function Steps(facts: CheckoutFacts) {
+  const { t } = useLocale();
+  useCheckPageReport(facts);
+  const form = useForm<CheckFormValues>({
+    defaultValues: getDefaultCheckFormValues({
+      member: facts.member,
+      passengerBreakdown: facts.itinerary.passengerBreakdown,
+    }),
+    resolver: zodResolver(checkFormSchema),
+    mode: 'onTouched',
+  });
+
+  return (
+    <FormProvider {...form}>
+      <Stack.Navigator>
+        <Stack.Screen
+          name={ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_CONTACT_INFO}
+          component={THSRUpsellingContactInfo}
+          options={{ header: () => <StepHeader step={THSR_CHECK_STEP.CONTACT_INFO} /> }}
+        />
+        <Stack.Screen
+          name={ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_BOOKING_INFO}
+          component={BookingInfo}
+          options={{ header: () => <StepHeader step={THSR_CHECK_STEP.BOOKING_INFO} /> }}
+        />
+        <Stack.Screen
+          name={ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL}
+          component={THSRUpsellingCouponsModal}
+          options={{
+            presentation: 'modal',
+            header: () => (
+              <Header
+                isModal
+                isBack={false}
+                hasGrabber={isIOS}
+                title={t('check.coupon.title.apply_coupon')}
+                onLeftButtonPressed={goBack}
+              />
+            ),
+          }}
+        />
+      </Stack.Navigator>
+    </FormProvider>
+  );
+}
+
+const StepHeader = ({ step }: { step: number }) => (
+  <Header isAndroidCenterHeader titleComponent={<CheckProgressBar step={step} />} onLeftButtonPressed={goBack} />
+);

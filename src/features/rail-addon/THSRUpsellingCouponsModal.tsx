@@ -1,0 +1,147 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+
+import { useLocale } from '@/core/locale';
+import { api, type MemberCoupon } from '@/data/http';
+import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
+import { getCouponErrorMessage } from '@/features/checkout/blocks/couponTexts';
+import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
+import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { InputField } from '@/ui/form/InputField';
+import { Button } from '@/ui/widgets/Button';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { type CheckFormValues, COUPON_FIELD_KEY_BASE } from './checkFormSchema';
+import { getCouponList, getCurrentCoupon, getPriceDetails } from './couponList';
+import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
+import {
+  ApplyWrapper,
+  Container,
+  Divider,
+  FlexRow,
+  InputWrapper,
+  NotUse,
+  Title,
+} from './THSRUpsellingCouponsModal.styles';
+
+declare module '@/navigation/RouteParams' {
+  interface RouteParams {
+    THSRUpsellingCouponsModal: { memberCoupons: MemberCoupon[] };
+  }
+}
+
+type Choice = { type: CouponType; code: string };
+
+const close = () => closeStack(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL);
+
+/** Lets the guest type a coupon code, choose one of their coupons, or do without. */
+export function THSRUpsellingCouponsModal() {
+  const { memberCoupons } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL);
+  const locale = useLocale();
+  const { t } = locale;
+  const { getValues } = useFormContext<CheckFormValues>();
+  const { bnb, preview, firstPreview } = useTHSRUpsellingCheckContext();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState('');
+  const { apply, isPending } = useApplyCoupon(setError);
+
+  const { couponDetails } = getPriceDetails(preview);
+  const currentCoupon = getCurrentCoupon(getValues(COUPON_FIELD_KEY_BASE), preview);
+  const coupons = getCouponList({ memberCoupons, ovCoupon: bnb.ovCoupon, firstPreview, currentCoupon }, locale);
+
+  function choose(choice: Choice) {
+    if (choice.code !== '' || (couponDetails?.payment ?? 0) > 0) apply(choice);
+    else close();
+  }
+
+  return (
+    <Container testID="coupons-modal">
+      <Title>{t('check.coupon.title.enter_coupon')}</Title>
+      <FlexRow>
+        <InputWrapper>
+          <InputField
+            testID="coupon-code"
+            value={code}
+            placeholder={t('check.form_wording.please_enter_coupon_code')}
+            showErrorMessage={error !== ''}
+            errorMessage={error}
+            onFocus={() => setError('')}
+            onChange={(text) => {
+              setCode(text);
+              setError('');
+            }}
+          />
+        </InputWrapper>
+        <ApplyWrapper>
+          <Button
+            testID="coupon-apply"
+            size="large"
+            disabled={code === '' || isPending}
+            onPress={() => apply({ type: COUPON_TYPE.MANUAL, code })}
+          >
+            {t('check.coupon.label.apply')}
+          </Button>
+        </ApplyWrapper>
+      </FlexRow>
+      <Divider />
+      {isPending ? (
+        <DotLoading />
+      ) : (
+        <>
+          {coupons.map((coupon, index) => (
+            <CouponTicket
+              key={index}
+              coupon={coupon}
+              isListedCoupon
+              handleClickCoupon={() => choose({ type: coupon.couponType as CouponType, code: coupon.code })}
+            />
+          ))}
+          {coupons.length === 0 && (
+            <NoResultPage
+              image={require('../../../assets/images/no_result.png')}
+              title={t('check.coupon.title.no_coupon')}
+            />
+          )}
+          {!bnb.ovCoupon && coupons.length > 0 && (
+            <NotUse>
+              <Button
+                testID="coupon-not-use"
+                type="flat"
+                size="small"
+                onPress={() => choose({ type: COUPON_TYPE.NOT_USE, code: '' })}
+              >
+                {t('check.coupon.label.not_use')}
+              </Button>
+            </NotUse>
+          )}
+        </>
+      )}
+    </Container>
+  );
+}
+
+/** Asks for the price with a coupon. Only a good one changes anything: the guest pays what the checkout shows. */
+function useApplyCoupon(onRefusal: (message: string) => void) {
+  const locale = useLocale();
+  const { setValue } = useFormContext<CheckFormValues>();
+  const { previewRequest, setPreview } = useTHSRUpsellingCheckContext();
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: async ({ code }: Choice) =>
+      (await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon: code || null })).data,
+    onSuccess: (preview, { type, code }) => {
+      const { coupon } = preview;
+      if (coupon && coupon.status !== AVAILABLE_COUPON_STATUS_CODE) {
+        onRefusal(getCouponErrorMessage(coupon.status, locale));
+        return;
+      }
+      setPreview(preview);
+      setValue(`${COUPON_FIELD_KEY_BASE}.type`, type, { shouldTouch: true });
+      setValue(`${COUPON_FIELD_KEY_BASE}.code`, code, { shouldTouch: true });
+      close();
+    },
+    onError: () => onRefusal(getCouponErrorMessage(undefined, locale)),
+  });
+  return { apply: (choice: Choice) => mutate(choice), isPending };
+}
