@@ -12,6 +12,8 @@ type CruiseEditSheetProps = {
   onSearch: () => void;
   /** Offers only the ports and routes of the ships that the criteria name. */
   isUseCruiseId?: boolean;
+  /** False in a header, which lies above its page anyway. */
+  coverScreen?: boolean;
 };
 
 type CruisePicker = (typeof CRUISE_SEARCH_BAR_OPTIONS)[keyof typeof CRUISE_SEARCH_BAR_OPTIONS];
@@ -24,6 +26,7 @@ export function CruiseEditSheet({
   onClose,
   onSearch,
   isUseCruiseId = false,
+  coverScreen = true,
 }: CruiseEditSheetProps) {
   function openPicker(screen: CruisePicker) {
     const params = {
@@ -37,7 +40,7 @@ export function CruiseEditSheet({
 
   return (
     <CruiseSearchModal
-      coverScreen
+      coverScreen={coverScreen}
       criteria={criteria}
       isVisible={isVisible}
       isUseCruiseId={isUseCruiseId}

@@ -102,14 +102,15 @@ function PlaceRow({ place, icon, text, onPress }: PlaceRowProps) {
       <List>
         <StyledIcon name={icon} />
         <ListTextWrapper>
-          <ListTitle>
-            {splitByText(place.name, text).map((part, index) =>
-              index % 2 === 1 ? <HighlightText key={index}>{part}</HighlightText> : part,
-            )}
-          </ListTitle>
+          <ListTitle>{renderMatchedText(place.name, text)}</ListTitle>
           {!!place.country && <ListSub>{place.country}</ListSub>}
         </ListTextWrapper>
       </List>
     </ListWrapper>
   );
 }
+
+const renderMatchedText = (name: string, typedText: string) =>
+  splitByText(name, typedText).map((part, index) =>
+    index % 2 === 1 ? <HighlightText key={index}>{part}</HighlightText> : part,
+  );

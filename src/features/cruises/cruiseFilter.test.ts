@@ -13,18 +13,18 @@ test.each([
   ['nothing chosen', '', null, [], []],
 ])('%s', (_, companyIds, cruiseIds, expectedCompanies, expectedShips) => {
   const selection = readSelection({ companyIds, cruiseIds }, COMPANIES);
-  expect(selection).toEqual({ companyIds: expectedCompanies, cruiseIds: expectedShips });
+  expect(selection).toEqual({ selectedCompanyIds: expectedCompanies, selectedCruiseIds: expectedShips });
 });
 
 test('a company is selected as long as one of its ships is', () => {
-  let selection = selectShip({ companyIds: [], cruiseIds: [99] }, SUN, 51, true);
+  let selection = selectShip({ selectedCompanyIds: [], selectedCruiseIds: [99] }, SUN, 51, true);
   expect(getCompanySelection(selection, SUN)).toEqual({ isFullySelected: true, isPartiallySelected: true });
   selection = selectCompany(selection, SUN, true);
-  expect(joinIds(selection.cruiseIds)).toBe('99,51,52,53');
+  expect(joinIds(selection.selectedCruiseIds)).toBe('99,51,52,53');
   expect(getCompanySelection(selection, SUN)).toEqual({ isFullySelected: true, isPartiallySelected: false });
   for (const { id } of SUN.cruises) selection = selectShip(selection, SUN, id, false);
-  expect(selection).toEqual({ companyIds: [], cruiseIds: [99] });
-  expect(joinIds(selection.companyIds)).toBeNull();
+  expect(selection).toEqual({ selectedCompanyIds: [], selectedCruiseIds: [99] });
+  expect(joinIds(selection.selectedCompanyIds)).toBeNull();
 });
 
 test.each([

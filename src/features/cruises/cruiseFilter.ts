@@ -6,11 +6,11 @@ export type Ship = Company['cruises'][number];
 
 /** A company is in it exactly when one of its ships is. */
 export interface ShipSelection {
-  companyIds: readonly number[];
-  cruiseIds: readonly number[];
+  selectedCompanyIds: readonly number[];
+  selectedCruiseIds: readonly number[];
 }
 
-export const NO_SHIPS: ShipSelection = { companyIds: [], cruiseIds: [] };
+export const NO_SHIPS: ShipSelection = { selectedCompanyIds: [], selectedCruiseIds: [] };
 
 export function parseIdList(text: string | null | undefined): number[] {
   return (text ?? '')
@@ -35,33 +35,50 @@ export function readSelection(
   const hasNamedShip = ({ cruises }: Company) => cruises.some(({ id }) => cruiseIds.includes(id));
   const whole = companies.filter((company) => companyIds.includes(company.id) && !hasNamedShip(company));
   return {
-    companyIds: idsOf([...companies.filter(hasNamedShip), ...whole]),
-    cruiseIds: union(cruiseIds, idsOf(whole.flatMap(({ cruises }) => cruises))),
+    selectedCompanyIds: idsOf([...companies.filter(hasNamedShip), ...whole]),
+    selectedCruiseIds: union(cruiseIds, idsOf(whole.flatMap(({ cruises }) => cruises))),
   };
 }
 
-export function selectCompany({ companyIds, cruiseIds }: ShipSelection, company: Company, isSelected: boolean) {
+export function selectCompany(
+  { selectedCompanyIds, selectedCruiseIds }: ShipSelection,
+  company: Company,
+  isSelected: boolean,
+) {
   const change = isSelected ? union : without;
-  return { companyIds: change(companyIds, [company.id]), cruiseIds: change(cruiseIds, idsOf(company.cruises)) };
+  return {
+    selectedCompanyIds: change(selectedCompanyIds, [company.id]),
+    selectedCruiseIds: change(selectedCruiseIds, idsOf(company.cruises)),
+  };
 }
 
 export function selectShip(
-  { companyIds, cruiseIds }: ShipSelection,
+  { selectedCompanyIds, selectedCruiseIds }: ShipSelection,
   company: Company,
   id: number,
   isSelected: boolean,
 ) {
-  if (isSelected) return { companyIds: union(companyIds, [company.id]), cruiseIds: union(cruiseIds, [id]) };
-  const left = without(cruiseIds, [id]);
+  if (isSelected)
+    return {
+      selectedCompanyIds: union(selectedCompanyIds, [company.id]),
+      selectedCruiseIds: union(selectedCruiseIds, [id]),
+    };
+  const left = without(selectedCruiseIds, [id]);
   const hasShipLeft = company.cruises.some((ship) => left.includes(ship.id));
-  return { companyIds: hasShipLeft ? companyIds : without(companyIds, [company.id]), cruiseIds: left };
+  return {
+    selectedCompanyIds: hasShipLeft ? selectedCompanyIds : without(selectedCompanyIds, [company.id]),
+    selectedCruiseIds: left,
+  };
 }
 
 /** How a company's box is ticked. */
-export function getCompanySelection({ companyIds, cruiseIds }: ShipSelection, { id, cruises }: Company) {
-  const count = cruises.filter((ship) => cruiseIds.includes(ship.id)).length;
+export function getCompanySelection(
+  { selectedCompanyIds, selectedCruiseIds }: ShipSelection,
+  { id, cruises }: Company,
+) {
+  const count = cruises.filter((ship) => selectedCruiseIds.includes(ship.id)).length;
   return {
-    isFullySelected: companyIds.includes(id) || count === cruises.length,
+    isFullySelected: selectedCompanyIds.includes(id) || count === cruises.length,
     isPartiallySelected: count > 0 && count < cruises.length,
   };
 }

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
-import { ALL_PORT, ALL_ROUTE, CRUISE_SEARCH_BAR_OPTIONS } from '@/data/rules/groupAndCruise';
-import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
+import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
-import { CruiseSearchModal } from '@/features/home/blocks/CruiseSearchModal';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
 import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
+import { CruiseEditSheet } from '../CruiseEditSheet';
 import { ButtonBar, Divider } from './CruiseCriteriaNavHeader.styles';
 import { FilterButton } from './FilterButton';
 import { SortingButton } from './SortingButton';
@@ -20,8 +20,6 @@ type CruiseCriteriaNavHeaderProps = {
   onLeftButtonPressed?: () => void;
   trackingData?: TrackingObject;
 };
-
-type CruisePicker = (typeof CRUISE_SEARCH_BAR_OPTIONS)[keyof typeof CRUISE_SEARCH_BAR_OPTIONS];
 
 /** The head of the cruise list: the search that is on, and the ways to change, filter and sort it. */
 export function CruiseCriteriaNavHeader({
@@ -36,16 +34,6 @@ export function CruiseCriteriaNavHeader({
   if (base !== stored) {
     setStaged({ base: stored, criteria: stored });
     setIsSheetOpen(false);
-  }
-
-  function openPicker(screen: CruisePicker) {
-    const params = {
-      initial: !criteria.portId || !criteria.routeId,
-      criteria,
-      onChange: (changes: Partial<CruiseCriteria>) =>
-        setStaged((staged) => ({ ...staged, criteria: { ...criteria, ...changes } })),
-    };
-    navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, { screen, params });
   }
 
   function search() {
@@ -82,14 +70,13 @@ export function CruiseCriteriaNavHeader({
           <SortingButton />
         </ButtonBar>
       )}
-      <CruiseSearchModal
+      <CruiseEditSheet
+        coverScreen={false}
         criteria={criteria}
+        onChange={(changed) => setStaged((staged) => ({ ...staged, criteria: changed }))}
         isVisible={isSheetOpen}
-        onBackdropPress={() => setIsSheetOpen(false)}
-        onPressPickPort={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.PORT_PICKER)}
-        onPressPickRoute={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.ROUTE_PICKER)}
-        onPressPickerDate={() => openPicker(CRUISE_SEARCH_BAR_OPTIONS.DATE_PICKER)}
-        onSearchButtonPress={search}
+        onClose={() => setIsSheetOpen(false)}
+        onSearch={search}
       />
     </>
   );

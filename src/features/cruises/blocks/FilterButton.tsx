@@ -21,7 +21,7 @@ export function FilterButton() {
       <Icon name="sliders" size={16} color={colors.primary[5]} gapWidth={0} />
       <Label>{t('cruise_list_filter_title')}</Label>
       <BadgeBox>
-        <Badge content={readSelection(criteria, companies).cruiseIds.length} />
+        <Badge content={readSelection(criteria, companies).selectedCruiseIds.length} />
       </BadgeBox>
     </BarButton>
   );

@@ -33,6 +33,7 @@ import { CATEGORY_TYPE } from '@/ui/categoryPictures';
 import { getTabBarStyle, useBlockTabs, usePageHeaderAnimation, ViewPageTabBar } from '@/ui/widgets/detailPage';
 import { BottomBarBlock } from './CruisePage.styles';
 
+const SURVEY_LINK = envConfig.CRUISE_PAGE_SURVEY_LINK;
 const TABS_WITHOUT_BAR: readonly string[] = [TAB_ITEM_MAP.overview, TAB_ITEM_MAP.package];
 
 /** The page of a cruise, once there is one to show. */
@@ -57,7 +58,6 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
   const dynamicContents = cruise.dynamicContents ?? [];
   const hasJourney = !!journey?.overview || !!journey?.daily?.length;
   const hasBottomBar = !TABS_WITHOUT_BAR.includes(activeTab);
-  const surveyLink = envConfig.CRUISE_PAGE_SURVEY_LINK;
 
   function showPackages() {
     setActiveTab(TAB_ITEM_MAP.package);
@@ -111,12 +111,14 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
         <DynamicContents contents={dynamicContents} register={blocks.register} />
         {locale === LOCALE_ZH_TW && (
           <Section>
-            <Survey type="section" link={surveyLink} bnbTypeName={type.name} />
+            <Survey type="section" link={SURVEY_LINK} bnbTypeName={type.name} />
           </Section>
         )}
         <FooterSpace />
       </Animated.ScrollView>
-      {!!survey.isOpen && <Survey type="popup" link={surveyLink} bnbTypeName={type.name} onPopupClose={survey.close} />}
+      {!!survey.isOpen && (
+        <Survey type="popup" link={SURVEY_LINK} bnbTypeName={type.name} onPopupClose={survey.close} />
+      )}
       {type.isPackageMode ? (
         !!hasBottomBar && <PackageModuleBottomBar packageIds={packageIds} onPress={showPackages} />
       ) : (

@@ -55,10 +55,10 @@ export function FilterModal() {
   const companies = useKnownCruiseFilters();
   const [selection, setSelection] = useState(() => readSelection(criteria, companies));
   const [searchText, setSearchText] = useState('');
-  const [openCompanyIds, setOpenCompanyIds] = useState<readonly number[]>([]);
+  const [expandedCompanies, setExpandedCompanies] = useState<readonly number[]>([]);
   const rows = findCompanies(companies, searchText);
 
-  const open = (ids: readonly number[]) => setOpenCompanyIds((openIds) => [...new Set([...openIds, ...ids])]);
+  const open = (ids: readonly number[]) => setExpandedCompanies((openIds) => [...new Set([...openIds, ...ids])]);
 
   function search(text: string) {
     setSearchText(text);
@@ -71,15 +71,15 @@ export function FilterModal() {
   }
 
   function toggleCompanyOpen(id: number) {
-    if (openCompanyIds.includes(id)) setOpenCompanyIds(openCompanyIds.filter((openId) => openId !== id));
+    if (expandedCompanies.includes(id)) setExpandedCompanies(expandedCompanies.filter((openId) => openId !== id));
     else open([id]);
   }
 
-  function confirm() {
+  function handleFilterConfirm() {
     setCriteria({
       ...criteria,
-      companyIds: joinIds(selection.companyIds),
-      cruiseIds: joinIds(selection.cruiseIds),
+      companyIds: joinIds(selection.selectedCompanyIds),
+      cruiseIds: joinIds(selection.selectedCruiseIds),
     });
     goBack();
   }
@@ -93,10 +93,10 @@ export function FilterModal() {
               key={row.company.id}
               row={row}
               selection={selection}
-              isOpen={openCompanyIds.includes(row.company.id)}
+              isOpen={expandedCompanies.includes(row.company.id)}
               onToggle={(isSelected) => toggleCompany(row.company, isSelected)}
               onToggleOpen={() => toggleCompanyOpen(row.company.id)}
-              onToggleShip={(id, isSelected) => setSelection(selectShip(selection, row.company, id, isSelected))}
+              onToggleCruise={(id, isSelected) => setSelection(selectShip(selection, row.company, id, isSelected))}
             />
           ))}
           {rows.length === 0 && searchText !== '' && (
@@ -127,7 +127,7 @@ export function FilterModal() {
         <ResetButton testID="cruise-filter-reset-btn" onPress={() => setSelection(NO_SHIPS)}>
           <ResetText>{t('cruise_list_filter_reset')}</ResetText>
         </ResetButton>
-        <SubmitButton testID="cruise-filter-confirm-btn" onPress={confirm}>
+        <SubmitButton testID="cruise-filter-confirm-btn" onPress={handleFilterConfirm}>
           <SubmitText>{t('cruise_list_filter_confirm')}</SubmitText>
         </SubmitButton>
       </ButtonBlock>
@@ -141,10 +141,10 @@ type CompanyItemProps = {
   isOpen: boolean;
   onToggle: (isSelected: boolean) => void;
   onToggleOpen: () => void;
-  onToggleShip: (id: number, isSelected: boolean) => void;
+  onToggleCruise: (id: number, isSelected: boolean) => void;
 };
 
-function CompanyItem({ row, selection, isOpen, onToggle, onToggleOpen, onToggleShip }: CompanyItemProps) {
+function CompanyItem({ row, selection, isOpen, onToggle, onToggleOpen, onToggleCruise }: CompanyItemProps) {
   const { company, displayCruises } = row;
   const { isFullySelected, isPartiallySelected } = getCompanySelection(selection, company);
   return (
@@ -170,8 +170,8 @@ function CompanyItem({ row, selection, isOpen, onToggle, onToggleOpen, onToggleS
               <Checkbox
                 testID={`cruise-ship-${ship.id}`}
                 title={withCount(ship)}
-                defaultValue={selection.cruiseIds.includes(ship.id)}
-                onChange={(isSelected) => onToggleShip(ship.id, isSelected)}
+                defaultValue={selection.selectedCruiseIds.includes(ship.id)}
+                onChange={(isSelected) => onToggleCruise(ship.id, isSelected)}
               />
             </FilterSubItem>
           ))}
