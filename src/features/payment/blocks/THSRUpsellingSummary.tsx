@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
+import { ButtonWrapper, SummaryWrapper } from '@/features/rail/blocks/THSRRoomSummary.styles';
 import { Button } from '@/ui/widgets/Button';
 import { THSRUpsellingLinkBlock, type THSRUpsellingLinkBlockProps } from './THSRUpsellingLinkBlock';
-import { ButtonWrapper, SummaryWrapper } from './THSRUpsellingSummary.styles';
 
 /** What is being paid when rail tickets are added to an order. */
 export function THSRUpsellingSummary({
