@@ -163,3 +163,32 @@ journey('too far ahead the tickets are bought without choosing trains', { locale
   await page.getByText('來回票，2 張').waitFor();
   assert.equal(await page.getByText('- 車廂', { exact: true }).count(), 2);
 });
+
+journey('a stay is found in the list of a city, and a refused booking leads back to it', { now }, async (guest) => {
+  const { start, shown, page, backend } = guest;
+  await start('https://www.orvane.test/zh-tw/thsr/list/tainan-city/');
+  await page.getByText('台南 | 高鐵假期旅宿').waitFor();
+  await shown('thsr-list-city-btn').click();
+  await shown('radio-selector-taichung-city').click();
+  await shown('thsr-list-filter-btn').click();
+  await shown('tag-2,5').click();
+  await shown('tag-9').click();
+  await shown('filter-apply-btn').click();
+  await shown('thsr-list-sort-btn').click();
+  await shown('radio-selector-priceAsc').click();
+  await shown('bnb-card-1700').waitFor();
+  const { query } = (await backend.log('/web-api/v1/bnbs/search')).at(-1)!;
+  assert.partialDeepStrictEqual(query, { city: 'taichung-city', roomType: '2,5,9', sortBy: 'priceAsc', bnbType: '17' });
+
+  await shown('bnb-card-1700').click();
+  await chooseGuests(guest);
+  await backend.next({
+    path: '/web-api/v1/order/thsr/pre-check',
+    status: 400,
+    body: { status: { code: '402005', msg: '' }, data: null },
+  });
+  await shown('thsr-plan-book-btn').click();
+  await page.getByText('(402005)').waitFor();
+  await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
+  await shown('thsr-plan-book-btn').waitFor();
+});
