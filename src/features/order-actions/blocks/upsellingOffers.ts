@@ -83,7 +83,12 @@ export const getUpsellingFlags = (offerMap: OfferMap) => ({
 export function buildCategorizedUpsellingList(offerMap: OfferMap): UpsellingCategory[] {
   if (!isRecord(offerMap)) return [];
   const types = Object.keys(offerMap);
-  const categories = Map.groupBy(types, getBnbTypeCategory);
+  // The phone's script engine has no `Map.groupBy`.
+  const categories = new Map<ReturnType<typeof getBnbTypeCategory>, string[]>();
+  for (const type of types) {
+    const category = getBnbTypeCategory(type);
+    categories.set(category, [...(categories.get(category) ?? []), type]);
+  }
   return sortUpsellingCategories(
     [
       { id: UPSELLING_CATEGORY_TEXT.RECOMMENDED, bnbTypes: types },
