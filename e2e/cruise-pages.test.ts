@@ -31,7 +31,9 @@ journey('a guest comes from the cruise page to a journey and searches for its sh
   await page.getByText('東京出發').filter({ visible: true }).first().waitFor();
   await backend.clearLog();
   await shown('search-modal-search-btn').click();
-  await shown(/^cruise-card/).first().waitFor();
+  await shown(/^cruise-card/)
+    .first()
+    .waitFor();
   const [search] = (await backend.log('/web-api/v1/cruise/search')).filter(({ query }) => query.limit !== '1');
   assert.equal(search?.query.cruiseIds, '51');
 });

@@ -1,4 +1,5 @@
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
+import { toList } from '@/features/content/blocks/toList';
 import { FacilityCard } from './FacilityCard';
 import { CardList, Description, Row, Rows, Subtitle } from './journey.styles';
 import { useJourneyReport } from './journeyActions';
@@ -11,18 +12,18 @@ export function FacilitySection() {
   const { id, rows } = findBlock(journey, JOURNEY_BODY.SECTION_C);
   return (
     <Rows onLayout={handleOnLayout?.(id)}>
-      {rows?.map(({ title, description, images = [] }) => (
+      {rows?.map(({ title, description, images }) => (
         <Row key={title}>
           <Subtitle>{title}</Subtitle>
           <Description>{description}</Description>
           <CardList>
-            {images.map((image, index) => (
+            {toList(images).map((image, index, all) => (
               <FacilityCard
                 key={`${image.title}-${index}`}
                 {...image}
                 index={index}
-                imageUrls={images.map(({ imageUrl = '' }) => imageUrl)}
-                imageDescriptions={images.map((one) => [one.title, one.description].filter(Boolean).join(' - '))}
+                imageUrls={all.map(({ imageUrl = '' }) => imageUrl)}
+                imageDescriptions={all.map((one) => [one.title, one.description].filter(Boolean).join(' - '))}
                 onPress={() => report('ClickType3Image')}
               />
             ))}

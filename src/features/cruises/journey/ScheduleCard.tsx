@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { openUrl } from '@/data/links';
+import { toList } from '@/features/content/blocks/toList';
 import { Separator } from '@/features/orders/blocks/Separator';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
@@ -36,10 +37,11 @@ function openOption(link: string | undefined) {
 export function ScheduleCard({
   title,
   description,
-  contents = [],
+  contents,
   additionalText,
   footer,
 }: Omit<ScheduleCardData, 'parentTabs'>) {
+  const rows = toList(contents);
   return (
     <Container>
       <Wrapper>
@@ -47,13 +49,13 @@ export function ScheduleCard({
         <BodyBlock>
           {!!description && <Description>{description}</Description>}
           <View>
-            {contents.map(({ name, price }, index) => (
+            {rows.map(({ name, price }, index) => (
               <View key={name}>
                 <ContentBlock>
                   <ContentName>{name}</ContentName>
                   <ContentPrice>{price}</ContentPrice>
                 </ContentBlock>
-                <Separator margin={index === contents.length - 1 ? '8px 0 0' : '8px 0'} />
+                <Separator margin={index === rows.length - 1 ? '8px 0 0' : '8px 0'} />
               </View>
             ))}
           </View>

@@ -16,8 +16,8 @@ type ActionCardProps = { block: CruiseActionBlock; testID: string; onPress: (url
 
 /** An invitation with its points, one for each line of the description. */
 export function ActionCard({ block, testID, onPress }: ActionCardProps) {
-  const { title, description = '', imageUrl, btn, url } = block;
-  const points = description.split('\n').filter((line) => line.trim() !== '');
+  const { title, description, imageUrl, btn, url } = block;
+  const points = (description ?? '').split('\n').filter((line) => line.trim() !== '');
   return (
     <Wrapper>
       <ActionPicture imageUrl={imageUrl} />

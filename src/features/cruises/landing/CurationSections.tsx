@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { FlatList, type HostInstance, type ScrollViewInstance } from 'react-native';
 
 import type { CurationSectionData } from '@/data/http';
+import { toList } from '@/features/content/blocks/toList';
 import { ButtonSelector } from '@/features/home/blocks/ButtonSelector';
 import { CruiseCard } from './CruiseCard';
 import { cardRow, Description, SectionWrapper, TabsContainer, Title } from './CurationSections.styles';
@@ -50,7 +51,8 @@ export function CurationSections({ sections, scrollViewRef, segment, tab }: Cura
 }
 
 function Section({ section, wantedTab }: { section: CurationSectionData; wantedTab?: string | null }) {
-  const { name, description, tabs = [] } = section;
+  const { name, description } = section;
+  const tabs = toList(section.tabs);
   const wanted = tabs.find(({ tabId }) => wantedTab && tabId === wantedTab)?.tabId;
   const [choice, setChoice] = useState({ wanted, selected: wanted ?? tabs[0]?.tabId });
   if (choice.wanted !== wanted) setChoice({ wanted, selected: wanted ?? choice.selected });

@@ -15,11 +15,11 @@ import {
 const TINTS = [colors.warning[1], colors.primary[1], colors.success[1], '#f9f0eb'];
 
 /** Why to book a cruise here. */
-export function ValueSection({ title, cards = [] }: NonNullable<CruiseIndexPageData['valueSection']>) {
+export function ValueSection({ title, cards }: NonNullable<CruiseIndexPageData['valueSection']>) {
   return (
     <Wrapper>
       {!!title && <Title>{title}</Title>}
-      {cards.map((card, index) => (
+      {cards?.map((card, index) => (
         <ValueItem key={card.title}>
           <IconContainer $color={TINTS[index % TINTS.length]!}>
             <PlaceHolderFastImage

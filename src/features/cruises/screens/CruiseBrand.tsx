@@ -10,6 +10,7 @@ import { api } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import { CONTACT_TEL_EXT } from '@/data/rules/customerService';
 import { Footer } from '@/features/content/blocks/Footer';
+import { toList } from '@/features/content/blocks/toList';
 import { usePromotionHeader } from '@/features/content/blocks/usePromotionHeader';
 import { Tabs } from '@/features/home/blocks/Tabs';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -85,7 +86,7 @@ function CruiseLines() {
   }
 
   const lineId = line.info.mainTabId;
-  const sections = line.curateSections ?? [];
+  const sections = toList(line.curateSections);
   return (
     <Container testID="cruise-brand-page">
       <ScrollView ref={scroller} testID="cruise-brand-scroll">
@@ -95,7 +96,7 @@ function CruiseLines() {
           options={lines.map(({ info }) => ({ value: info.mainTabId, label: info.name }))}
           onPress={setSelected}
         />
-        <BrandHeading heading={line.heading ?? {}} />
+        {!!line.heading && <BrandHeading heading={line.heading} />}
         {sections.length > 0 && (
           <CurationContainer>
             <CurationSections key={lineId} sections={sections} scrollViewRef={scroller} segment={segment} tab={tab} />

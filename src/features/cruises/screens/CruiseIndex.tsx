@@ -12,6 +12,7 @@ import { CONTACT_TEL_EXT } from '@/data/rules/customerService';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { Footer } from '@/features/content/blocks/Footer';
 import { openLink } from '@/features/content/blocks/openLink';
+import { toList } from '@/features/content/blocks/toList';
 import { usePromotionHeader } from '@/features/content/blocks/usePromotionHeader';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
 import { useEditableCopy } from '@/features/home/useEditableCopy';
@@ -109,7 +110,9 @@ export function CruiseIndex() {
     setIsSheetOpen(false);
   }
 
-  const { banners = [], valueSection } = page;
+  const { valueSection } = page;
+  const banners = toList(page.banners);
+  const sections = toList(page.curateSections);
   const scale = BANNER.width / width;
   return (
     <Container testID="cruise-index-page">
@@ -140,9 +143,11 @@ export function CruiseIndex() {
             />
           </BannerCarouselContainer>
         )}
-        <CurationContainer>
-          <CurationSections sections={page.curateSections ?? []} scrollViewRef={scroller} segment={segment} tab={tab} />
-        </CurationContainer>
+        {sections.length > 0 && (
+          <CurationContainer>
+            <CurationSections sections={sections} scrollViewRef={scroller} segment={segment} tab={tab} />
+          </CurationContainer>
+        )}
         <BrandSection {...page.brandSection} />
         {!!valueSection?.cards?.length && <ValueSection {...valueSection} />}
         <FAQSection faq={page.faq} />
