@@ -79,6 +79,11 @@ journey(
 
     const events = (await calls('analytics')).map(({ args }) => args[0]);
     assert.equal(events.filter((name) => name === 'view_item_list').length, 3);
+    const seen = (await calls('segmentation'))
+      .map(({ args }) => args[0] as { name?: string; data: string; location?: string })
+      .find(({ name }) => name === 'List_List_Page_Cruise');
+    assert.equal(seen!.location, 'orvane://cruise/list/port/JPTYO/route/all');
+    assert.deepEqual(JSON.parse(seen!.data), { locale: 'zh-tw', aff_id: null, cruise_port: 'JPTYO' });
   },
 );
 

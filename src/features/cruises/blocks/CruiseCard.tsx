@@ -45,6 +45,8 @@ export function CruiseCard({ cruise, onCardPress }: CruiseCardProps) {
       <Card.Header>
         <ImageSwiper
           images={images.map((image) => ({ url: getImageWithSize(image, IMAGE_SIZE.LG) }))}
+          // The picture knows a swipe from a press, which the card around it does not.
+          onPressImage={() => () => onCardPress(cruise)}
           width={Math.max(0, width)}
           height={PICTURE_HEIGHT}
           imgResizeMode="cover"
