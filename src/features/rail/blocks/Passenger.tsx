@@ -128,12 +128,14 @@ export function Passenger({
           placeholder={t('check.droplist_wording.please_select')}
           value={countryIsoCode}
           disabled={isTaiwanOnly}
-          onChange={(code) =>
+          onChange={(code) => {
             passengerForm.changeNationality(
               code,
               travellers.find(({ id }) => id !== undefined && id === customerInfoId),
-            )
-          }
+            );
+            // The names of the new kind can't be typed while they are the purchaser's.
+            if (isInheriting) passengerForm.inheritName(true);
+          }}
         />
         {!!isTaiwanOnly && <TWOnlyMessage>{t('check.form_wording.nationality_restriction')}</TWOnlyMessage>}
       </View>
