@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate } from 'expo/config-plugins';
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require(`./config/${environment}.json`);
@@ -18,8 +19,11 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   'expo-apple-authentication',
 ];
 if (googleAndroid && googleIos) {
-  plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
-  plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static' } }]);
+  // Google Maps can only be linked statically, and beside that Firebase must not come as a Swift package.
+  plugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }]);
+  plugins.push('@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
+  const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
+  plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }]);
 }
 if (googleMapsKey) {
   plugins.push(['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }]);
@@ -43,6 +47,8 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: googleIos,
+    // Without it the system gives out no push token.
+    entitlements: googleIos ? { 'aps-environment': environment === 'development' ? 'development' : 'production' } : {},
     infoPlist: { LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'] },
   },
   android: {
@@ -57,4 +63,15 @@ const config: ExpoConfig = {
   plugins,
 };
 
-export default config;
+/** Firebase's own plugin doesn't find the place in this Expo version's project, and warns of it. */
+function startFirebase(config: ExpoConfig): ExpoConfig {
+  return withAppDelegate(config, (file) => {
+    const { contents } = file.modResults;
+    if (!contents.includes('FirebaseApp.configure()')) {
+      file.modResults.contents = contents.replace(/^ *return super\.application\(/m, '    FirebaseApp.configure()\n$&');
+    }
+    return file;
+  });
+}
+
+export default googleIos ? startFirebase(config) : config;
