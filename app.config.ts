@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate } from 'expo/config-plugins';
+import { withAndroidManifest, withAppDelegate } from 'expo/config-plugins';
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require(`./config/${environment}.json`);
@@ -74,4 +74,13 @@ function startFirebase(config: ExpoConfig): ExpoConfig {
   });
 }
 
-export default googleIos ? startFirebase(config) : config;
+/** AppsFlyer brings backup rules of its own, and Android's build wants to hear whose hold: those of the secure storage. */
+function keepBackupRules(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (file) => {
+    const [application] = file.modResults.manifest.application ?? [];
+    if (application) application.$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
+    return file;
+  });
+}
+
+export default keepBackupRules(googleIos ? startFirebase(config) : config);
