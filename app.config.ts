@@ -25,9 +25,11 @@ if (googleAndroid && googleIos) {
   const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
   plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }]);
 }
-if (googleMapsKey) {
-  plugins.push(['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }]);
-}
+// Without any key Android's map ends the app; with a wrong one it only stays empty.
+plugins.push([
+  'react-native-maps',
+  { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey ?? 'missing' },
+]);
 if (facebookAppId) {
   const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
   plugins.push(['react-native-fbsdk-next', { appID: facebookAppId, clientToken, displayName: 'Orvane' }]);
@@ -59,7 +61,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/icon.png' },
   experiments: { reactCompiler: true },
-  extra: { environment, envConfig },
+  extra: { environment, envConfig, hasGoogleMaps: Boolean(googleMapsKey) },
   plugins,
 };
 

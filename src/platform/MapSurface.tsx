@@ -2,6 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import { type ImageRequireSource, Platform } from 'react-native';
 import MapView, { Circle, type MapCircle as CircleHandle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
+import { manifestExtra } from './manifest';
+
 /** A place on the globe, in degrees. */
 export interface LatLng {
   latitude: number;
@@ -74,6 +76,9 @@ export type MapSurfaceProps = {
 /** Android makes pictures of its markers, too slowly for many of them: screens lay their pins over the map instead. */
 export const needsPinLayer: boolean = Platform.OS === 'android';
 
+// An iPhone build without Google's key has Apple's map alone.
+const provider = Platform.OS === 'ios' && !manifestExtra.hasGoogleMaps ? undefined : PROVIDER_GOOGLE;
+
 /** A map that fills the view around it. */
 export function MapSurface({
   ref,
@@ -90,7 +95,7 @@ export function MapSurface({
     <MapView
       {...others}
       ref={ref as Ref<MapView>}
-      provider={PROVIDER_GOOGLE}
+      provider={provider}
       style={{ flex: 1 }}
       customMapStyle={styleRules}
       minZoomLevel={minZoom}

@@ -3,6 +3,7 @@ import Constants from 'expo-constants';
 interface ManifestExtra {
   environment?: string;
   envConfig?: Record<string, string | boolean>;
+  hasGoogleMaps?: boolean;
 }
 
 /** What app.config.ts put into this build. */
