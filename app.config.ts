@@ -56,6 +56,13 @@ const config: ExpoConfig = {
   android: {
     package: 'test.orvane.app',
     versionCode: 1,
+    // Packages ask for these, but the app uses nothing that needs them, and the store lists them to the guest.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     adaptiveIcon: { foregroundImage: './assets/icon/foreground.png', backgroundColor: '#1E9FD2' },
     googleServicesFile: googleAndroid,
   },
