@@ -49,6 +49,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: googleIos,
+    associatedDomains: [`applinks:${new URL(envConfig.WEB_DOMAIN).host}`],
     // Without it the system gives out no push token.
     entitlements: googleIos ? { 'aps-environment': environment === 'development' ? 'development' : 'production' } : {},
     infoPlist: { LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'] },
