@@ -1,4 +1,3 @@
-import { envConfig, openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
@@ -6,11 +5,9 @@ import { THSR_OVER_BOOKABLE_DAY_TRAIN_NO } from '@/data/rules/rail';
 import { ListDotItem } from '@/features/orders/blocks/ListDotItem';
 import { SUCCESS_PAGE_ORDER, type SuccessPageOrder } from '@/features/orders/blocks/orderStatus';
 import { getIsSelfCheckIn } from '@/features/orders/blocks/selfCheckIn';
+import { THSRBeyondLimitHint } from '@/features/rail-addon/blocks/THSRBeyondLimitHint';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
-import { TextWithLink } from '@/ui/widgets/TextWithLink';
 import { Heading, NextSteps } from './success.styles';
-
-const TRAIN_REQUEST_FORM_URL = `${envConfig.WEB_DOMAIN}thsr/train-request/`;
 
 type ConfirmBlockProps = {
   status: SuccessPageOrder;
@@ -53,10 +50,8 @@ export function ConfirmBlock({ status, bnb, order }: ConfirmBlockProps) {
       {!!isTHSRBnb && isBeyondLimit && (
         <ListDotItem
           text={
-            <TextWithLink
+            <THSRBeyondLimitHint
               text={t('success.train.info_29_rule_message', { linkText: t('success.train.info_29_rule_form') })}
-              textStyle={{ fontSize: 16, lineHeight: 24 }}
-              onLinkPress={() => openInAppBrowser(TRAIN_REQUEST_FORM_URL)}
             />
           }
         />

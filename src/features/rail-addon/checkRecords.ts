@@ -3,12 +3,12 @@ import type { Member, MemberOrderDetail, THSRItinerary, THSRTicketCounts, THSRTr
 import { COUPON_TYPE } from '@/data/rules/coupons';
 import {
   getPassengerBreakdown,
-  getTicketCount,
   isTicketType,
   normalizeTicketCounts,
   THSR_UPSELLING_POLICY_TYPE,
 } from '@/data/rules/rail';
 import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
+import { getAddOnCounts } from './blocks/getAddOnCounts';
 import type { CheckFormValues, PassengerValues } from './checkFormSchema';
 
 /** The order to which tickets are added. */
@@ -32,14 +32,11 @@ export type ParsedItinerary = ReturnType<typeof parseItinerary>;
 
 /** Fails for an itinerary without a trip. */
 export function parseItinerary({ outbound, inbound }: THSRItinerary) {
-  const inboundTickets = getTicketCount(inbound);
-  const outboundTickets = getTicketCount(outbound);
   return {
     outbound,
     inbound,
     passengerBreakdown: getPassengerBreakdown({ inbound, outbound }),
-    passengerCount: inboundTickets || outboundTickets,
-    ticketCount: inboundTickets + outboundTickets,
+    ...getAddOnCounts({ inbound, outbound }),
   };
 }
 

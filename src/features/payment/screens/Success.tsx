@@ -22,6 +22,8 @@ import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { THSRBnbRefundPolicy } from '@/features/pricing/blocks/THSRBnbRefundPolicy';
 import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpsellingRefundPolicy';
 import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
+import { getAddOnCounts } from '@/features/rail-addon/blocks/getAddOnCounts';
+import { THSRUpsellingBlock } from '@/features/rail-addon/blocks/THSRUpsellingBlock';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
@@ -29,7 +31,6 @@ import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMe
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { AddOnOffers } from '../AddOnOffers';
-import { THSRUpsellingLinkBlock } from '../blocks/THSRUpsellingLinkBlock';
 import { ConfirmBlock } from '../ConfirmBlock';
 import { OrderBnbCheckInfos } from '../OrderBnbCheckInfos';
 import { handlePaymentErrors, paymentStatus } from '../paymentErrors';
@@ -180,7 +181,11 @@ function Booking({ order }: { order: OrderPaymentDetail }) {
         </AnnouncementWrap>
         {!!hasNextSteps && <ConfirmBlock status={status} bnb={bnb} order={order} />}
         {isTHSRUpselling ? (
-          <THSRUpsellingLinkBlock bnbName={parentOrder?.bnb?.name ?? ''} navToViewPage={openParent} />
+          <THSRUpsellingBlock
+            bnbName={parentOrder?.bnb?.name ?? ''}
+            navToViewPage={openParent}
+            {...getAddOnCounts({ inbound: thsr?.inbound?.tickets, outbound: thsr?.outbound?.tickets })}
+          />
         ) : (
           <>
             <MemberOrderBnbInfo

@@ -3,7 +3,7 @@ import type { OrderThsr } from '@/data/http';
 import { flattenTHSRTicketInfo, THSR_OVER_BOOKABLE_DAY_TRAIN_NO } from '@/data/rules/rail';
 import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
 import { THSRBeyondLimitHint } from './THSRBeyondLimitHint';
-import { BlockSpace } from './UpsellingOrderDetail.styles';
+import { BlockSpace, HintSpace } from './UpsellingOrderDetail.styles';
 
 type OrderTicketInfoProps = { thsr: OrderThsr; freeChildCount?: number };
 
@@ -18,10 +18,12 @@ export function OrderTicketInfo({ thsr: { outbound, inbound }, freeChildCount }:
         isOverBookableDay={inbound?.trainNo === THSR_OVER_BOOKABLE_DAY_TRAIN_NO}
         freeChildCount={freeChildCount}
       >
-        <THSRBeyondLimitHint
-          size="sm"
-          text={t('success.train.info_29_rule_message', { linkText: t('success.train.info_29_rule_form') })}
-        />
+        <HintSpace>
+          <THSRBeyondLimitHint
+            size="sm"
+            text={t('success.train.info_29_rule_message', { linkText: t('success.train.info_29_rule_form') })}
+          />
+        </HintSpace>
       </THSRTicketInfo>
     </BlockSpace>
   );

@@ -1,7 +1,7 @@
 import { openExternal } from '@/platform/openExternal';
 import { TextWithLink } from '@/ui/widgets/TextWithLink';
 import { THSR_BEYOND_LIMIT_FORM_URL } from './outsidePages';
-import { HintRow, HintText } from './THSRUpsellingBlock.styles';
+import { HintText } from './THSRUpsellingBlock.styles';
 
 const SIZES = { sm: { fontSize: 14, lineHeight: 20 }, md: { fontSize: 16, lineHeight: 24 } } as const;
 
@@ -14,14 +14,12 @@ type THSRBeyondLimitHintProps = {
 /** Asks guests for the train that they want, as long as the railway does not sell it. */
 export function THSRBeyondLimitHint({ text, size = 'md' }: THSRBeyondLimitHintProps) {
   return (
-    <HintRow testID="thsr-beyond-limit">
-      <HintText style={SIZES[size]}>
-        <TextWithLink
-          text={text}
-          textStyle={SIZES[size]}
-          onLinkPress={() => void openExternal(THSR_BEYOND_LIMIT_FORM_URL)}
-        />
-      </HintText>
-    </HintRow>
+    <HintText testID="thsr-beyond-limit" style={SIZES[size]}>
+      <TextWithLink
+        text={text}
+        textStyle={SIZES[size]}
+        onLinkPress={() => void openExternal(THSR_BEYOND_LIMIT_FORM_URL)}
+      />
+    </HintText>
   );
 }

@@ -73,13 +73,7 @@ export const CountValue = styled.Text`
   color: ${colors.neutral[9]};
 `;
 
-export const HintRow = styled.View`
-  flex-direction: row;
-  padding: 0 ${spacing[4]} ${spacing[4]};
-`;
-
 export const HintText = styled.Text`
-  flex: 1;
   text-align: justify;
   color: ${colors.neutral[7]};
 `;

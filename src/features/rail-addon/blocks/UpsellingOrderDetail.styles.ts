@@ -35,3 +35,7 @@ export const ConsumerBand = styled.View`
   padding: ${spacing[4]};
   background-color: ${colors.neutral[0]};
 `;
+
+export const HintSpace = styled.View`
+  padding: 0 ${spacing[4]} ${spacing[4]};
+`;

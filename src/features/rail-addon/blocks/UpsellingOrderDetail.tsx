@@ -7,7 +7,6 @@ import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
-import { getTicketCount } from '@/data/rules/rail';
 import { MemberOrderConsumerInfo } from '@/features/orders/blocks/MemberOrderConsumerInfo';
 import { OrderSummaryHeader } from '@/features/orders/blocks/OrderSummaryHeader';
 import { ORDER_PHASES } from '@/features/orders/blocks/orderStatus';
@@ -23,6 +22,7 @@ import { navigate, ROUTE_NAME_MAP, useReplace } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { ReadMore } from '@/ui/widgets/ReadMore';
+import { getAddOnCounts } from './getAddOnCounts';
 import { OrderHistory } from './OrderHistory';
 import { OrderTicketInfo } from './OrderTicketInfo';
 import { THSR_UPSELLING_CANCEL_FORM_URL } from './outsidePages';
@@ -55,8 +55,6 @@ export function UpsellingOrderDetail({
 
   const { orderStatus, bnb, thsr, parentOrder, amount, consumers = [] } = order;
   const { outbound, inbound, voucher, passengers } = thsr ?? {};
-  const inboundTickets = getTicketCount(inbound?.tickets);
-  const outboundTickets = getTicketCount(outbound?.tickets);
   const hasTrip = Boolean(outbound ?? inbound);
   const isBeforePast = ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus);
   const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
@@ -85,8 +83,7 @@ export function UpsellingOrderDetail({
           isFromOrderDetail
           bnbName={parentOrder?.bnb?.name ?? ''}
           navToMainOrderDetailPage={openParentOrder}
-          passengerCount={inboundTickets || outboundTickets}
-          ticketCount={inboundTickets + outboundTickets}
+          {...getAddOnCounts({ inbound: inbound?.tickets, outbound: outbound?.tickets })}
         />
         {!!isBeforePast && !!hasTrip && <THSRTicketCredential voucher={voucher} />}
         {!!thsr && !!hasTrip && <OrderTicketInfo thsr={thsr} />}

@@ -8,7 +8,7 @@ const SUPPORT_SITE = 'https://support.orvane.test/';
 export const THSR_UPSELLING_CANCEL_FORM_URL = `${SUPPORT_SITE}thsr-add-on-refund`;
 
 /** Where guests name the train that they want, as long as it can't be booked. */
-export const THSR_BEYOND_LIMIT_FORM_URL = `${SUPPORT_SITE}thsr-train-request`;
+export const THSR_BEYOND_LIMIT_FORM_URL = `${envConfig.WEB_DOMAIN}thsr/train-request/`;
 
 export const APP_PICKUP_URL = `${SUPPORT_SITE}thsr-ticket-pickup`;
 export const PAPER_PICKUP_URL = APP_PICKUP_URL;

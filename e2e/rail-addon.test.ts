@@ -1,0 +1,171 @@
+import assert from 'node:assert/strict';
+
+import { type Guest, journey } from './journey.ts';
+
+const now = '2031-05-02T04:00:00Z';
+
+async function logInAsMei({ start, shown }: Guest) {
+  await start();
+  await shown('tab-order').click();
+  await shown('login-announcement-btn').click();
+  await shown('login-email').fill('mei@example.test');
+  await shown('login-password').fill(' p w1');
+  await shown('login-submit').click();
+  await shown('order-list').waitFor();
+}
+
+async function openPreCheck(guest: Guest) {
+  await logInAsMei(guest);
+  await guest.openLink('orvane://orders/T00000001');
+  await guest.shown('upselling-thsr').click();
+}
+
+async function chooseTrain({ shown, page }: Guest, direction: 'outbound' | 'inbound', day: string, time: string) {
+  const box = (name: string) => shown(`thsr-upselling-precheck-${direction}-departure-${name}`);
+  await box('date').click();
+  await page.getByTestId(new RegExp(`^picker-${day}`)).click();
+  await box('time').click();
+  await page.getByTestId(new RegExp(`^picker-${time}`)).click();
+  await shown(`${direction}-train-radio-1`).click();
+}
+
+async function payByCard({ shown, page }: Guest) {
+  for (const [picker, option] of [
+    ['cardMonth', '12-11'],
+    ['cardYear', '32-1'],
+  ] as const) {
+    await shown(picker).click();
+    await page.getByTestId(`picker-${option}`).click();
+  }
+  await shown('cardNumber').fill('4242 4242 4242 4242');
+  await shown('cardCcv').fill('123');
+  await shown('cardHolderNameEn').fill('MEI LIN');
+  await shown('cardHolderEmail').fill('mei@example.test');
+  await shown('payment-submit').click();
+}
+
+interface RailOrder {
+  id: string;
+  kind: string;
+  paid: number;
+  rail?: { voucher?: { code: string }; passengers: { personalId: string | null; passportId: string | null }[] };
+}
+
+journey(
+  'rail tickets are added to an order, paid, and their codes read in it',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { shown, page, backend, openLink } = guest;
+    await openPreCheck(guest);
+
+    await shown('thsr-upselling-type-radio-3').click();
+    await shown('thsr-upselling-ticket-adult-plus').click();
+    await shown('thsr-upselling-ticket-adult-plus').click();
+    await chooseTrain(guest, 'outbound', '2031-05-11', '08:00');
+    // The way back has no train yet.
+    await shown('thsr-upselling-precheck-submit-btn').click();
+    assert.equal((await backend.log('/web-api/v1/sub-order/thsr/price')).length, 0);
+    await chooseTrain(guest, 'inbound', '2031-05-14', '14:00');
+    await shown('thsr-upselling-precheck-submit-btn').click();
+    await shown('thsr-upselling-precheck-price').getByText('5,600').waitFor();
+    await shown('thsr-upselling-precheck-submit-btn').click();
+
+    const field = (index: number, name: string) => shown(`contactInfo.passengers.${index}.${name}`);
+    await shown('passenger-0-same-purchaser').click();
+    await field(0, 'personalId').fill('A123456789');
+    await field(1, 'personalId').fill('A123456789');
+    await field(1, 'lastName').fill('林');
+    await shown('passenger-0').getByText('This ID number is already used').waitFor();
+    await shown('thsr-upselling-contact-next').click();
+    await field(1, 'countryIsoCode').click();
+    await page.getByTestId(/^picker-JP/).click();
+    assert.equal(await page.getByText('This ID number is already used').count(), 0);
+    await field(1, 'passportId').fill('TK1234567');
+    await field(1, 'lastNameEn').fill('Sato');
+    await field(1, 'firstNameEn').fill('Ken');
+    // The first press closes the hint about names in passports.
+    await shown('passport-hint-popover-mask').click({ position: { x: 5, y: 5 } });
+    await shown('thsr-upselling-contact-next').click();
+
+    // A coupon that is refused leaves the price and the form alone.
+    await shown('check-apply-coupon').click();
+    await shown('coupon-code').fill('OLD');
+    await shown('coupon-apply').click();
+    await shown('coupons-modal')
+      .getByText(/coupon/i)
+      .first()
+      .waitFor();
+    await shown('coupon-code').fill('RATE10');
+    await shown('coupon-apply').click();
+    await shown('coupon-RATE10').waitFor();
+
+    await shown('check-term-age').click();
+    await shown('thsr-upselling-booking-next').click();
+    assert.equal((await backend.log('/web-api/v1/order/thsr-upselling')).length, 0);
+    await shown('check-term-termsOfUseActivity').click();
+    await shown('thsr-upselling-booking-next').click();
+    await shown('payment-submit').waitFor();
+    await payByCard(guest);
+    await shown('success').waitFor();
+
+    const orders = await backend.read<RailOrder[]>('orders');
+    const order = orders.findLast(({ kind }) => kind === 'rail')!;
+    assert.deepEqual(
+      order.rail?.passengers.map(({ personalId, passportId }) => [personalId, passportId]),
+      [
+        ['A123456789', null],
+        [null, 'TK1234567'],
+      ],
+    );
+    // A tenth off, but no more than 500.
+    assert.equal(order.paid, 5100);
+
+    await openLink(`orvane://orders/${order.id}`);
+    await shown('thsr-ticket-codes').waitFor();
+    assert.equal(await shown('thsr-code-code').count(), 0);
+    await backend.patch(`orders/${order.id}`, { event: 'accept' });
+    const { rail } = await backend.read<RailOrder>(`orders/${order.id}`);
+    await openLink('orvane://orders/T00000001');
+    await openLink(`orvane://orders/${order.id}`);
+    assert.equal(await shown('thsr-code-code').innerText(), rail?.voucher?.code);
+    await shown('thsr-upselling-parent').click();
+    await shown('upselling-thsr').waitFor();
+  },
+);
+
+journey('what fails says so and leads back', { locale: 'en-US', now }, async (guest) => {
+  const { shown, page, backend } = guest;
+  await logInAsMei(guest);
+  await guest.openLink('orvane://orders/T00000001');
+  await shown('upselling-thsr').waitFor();
+  await backend.next({
+    path: '/web-api/v1/sub-order/thsr/pre-check',
+    status: 400,
+    body: { status: { code: 'CP22002', msg: 'no' } },
+  });
+  await shown('upselling-thsr').click();
+  await page.getByText('(CP22002)').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
+  await shown('upselling-thsr').click();
+
+  await shown('thsr-upselling-type-radio-1').click();
+  await shown('thsr-upselling-ticket-adult-plus').click();
+  await chooseTrain(guest, 'outbound', '2031-05-11', '08:00');
+  await shown('thsr-upselling-precheck-submit-btn').click();
+  await shown('thsr-upselling-precheck-price').getByText('1,400').waitFor();
+  await backend.next({
+    path: '/web-api/v1/sub-order/preview',
+    status: 400,
+    body: { status: { code: 'CP22003', msg: 'no' } },
+  });
+  await shown('thsr-upselling-precheck-submit-btn').click();
+  await page.getByText('(CP22003)').waitFor();
+  await page.getByText('Confirm', { exact: true }).last().click();
+  // The choice is still there.
+  await shown('thsr-upselling-precheck-price').getByText('1,400').waitFor();
+
+  await shown('thsr-upselling-precheck-submit-btn').click();
+  await shown('thsr-upselling-contact-back').click();
+  await page.getByText('Leave', { exact: true }).last().click();
+  await shown('thsr-upselling-precheck').waitFor();
+});
