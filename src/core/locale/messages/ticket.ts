@@ -64,9 +64,9 @@ export const ticket = {
     '6세 미만, 좌석 미사용',
   ],
   ticket_type_des_child_free_with_limit: [
-    '未滿 6 歲且不佔位，每位成人最多 %{count} 位',
-    'Under 6 without a seat, up to %{count} per adult',
-    '6 歳未満・座席なし、大人 1 名につき %{count} 名まで',
-    '6세 미만, 좌석 미사용, 성인 1명당 최대 %{count}명',
+    '未滿 6 歲且不佔位，最多 %{count} 位',
+    'Under 6 without a seat, up to %{count} children',
+    '6 歳未満・座席なし、%{count} 名まで',
+    '6세 미만, 좌석 미사용, 최대 %{count}명',
   ],
 } satisfies Messages;
