@@ -10,6 +10,7 @@ import { BnbCard } from '@/features/stay-list/blocks/BnbCard';
 import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
 import { listSkeletonAnimation } from '@/features/stay-list/blocks/listSkeletonAnimation';
 import { SurveySection } from '@/features/stay-list/blocks/SurveySection';
+import { useFavoriteIds } from '@/features/stay-list/blocks/useFavoriteIds';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
@@ -25,6 +26,7 @@ export function ListSection() {
   const city = useTHSRBnbListFilterStore(({ searchCriteria }) => searchCriteria.city);
   const token = useAppSelector(({ user }) => user.token);
   const { stays, answer, answeredAt, offset, isFetching, isFailed, fetchNextPage } = useRailStays();
+  useFavoriteIds(answer?.rows);
   useRailListReports(answer, answeredAt);
   const { totalBnbs = 0, totalRooms = 0 } = answer ?? {};
 
