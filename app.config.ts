@@ -69,7 +69,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/icon.png' },
   experiments: { reactCompiler: true },
-  extra: { environment, envConfig, hasGoogleMaps: Boolean(googleMapsKey) },
+  extra: { environment, envConfig, hasGoogleMaps: Boolean(googleMapsKey), hasFacebook: Boolean(facebookAppId) },
   plugins,
 };
 

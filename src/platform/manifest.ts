@@ -4,6 +4,7 @@ interface ManifestExtra {
   environment?: string;
   envConfig?: Record<string, string | boolean>;
   hasGoogleMaps?: boolean;
+  hasFacebook?: boolean;
 }
 
 /** What app.config.ts put into this build. */

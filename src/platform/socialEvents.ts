@@ -1,12 +1,7 @@
-import { phoneSdk } from './phoneSdk';
-
-const loadLogger = phoneSdk(
-  'The Facebook SDK',
-  () => (require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')).AppEventsLogger,
-);
+import { loadFacebookSdk } from './facebookSdk';
 
 /** Facebook app events. */
 export const socialEvents = {
   logEvent: async (name: string, parameters: Record<string, string | number>): Promise<void> =>
-    loadLogger().logEvent(name, parameters),
+    loadFacebookSdk().AppEventsLogger.logEvent(name, parameters),
 };
