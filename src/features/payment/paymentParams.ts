@@ -8,6 +8,7 @@ import type { Warnings } from './useCardForm';
 export const PAYMENT_STEPS: readonly RouteName[] = [
   'Check',
   'SubOrderCheck',
+  'THSRUpsellingPreCheck',
   'THSRUpsellingCheck',
   'Payment',
   'PrePayment',

@@ -64,7 +64,7 @@ export function BookingInfo() {
 function useCreateAddOnOrder() {
   const { locale } = useLocale();
   const dispatch = useAppDispatch();
-  const { bnb, memberOrder, preview } = useTHSRUpsellingCheckContext();
+  const { bnb, memberOrder, preview, showSuccess } = useTHSRUpsellingCheckContext();
 
   const { mutate, isPending, error } = useMutation({
     mutationFn: (formValues: CheckFormValues) =>
@@ -73,7 +73,7 @@ function useCreateAddOnOrder() {
       dispatch(receiveCreateOrder(reply));
       const { orderId: id, finalPayment, paymentToken, paymentUrl } = reply.data;
       if (finalPayment === 0) {
-        navigate(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id, paymentToken } });
+        showSuccess({ id, paymentToken });
         return;
       }
       navigate(ROUTE_NAME_MAP.PAYMENT, {

@@ -10,7 +10,7 @@ import { api } from '@/data/http';
 import { useAppDispatch } from '@/data/store';
 import { setAppLoading } from '@/data/store/app';
 import { CheckProgressBar } from '@/features/checkout/blocks/CheckProgressBar';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { goBack, ROUTE_NAME_MAP, useFinishWith, useRouteParams } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { BookingInfo } from './BookingInfo';
 import { type CheckFormValues, checkFormSchema } from './checkFormSchema';
@@ -26,7 +26,9 @@ const Stack = createNativeStackNavigator();
 /** The steps of the header; the third is the payment. */
 const THSR_CHECK_STEP = { CONTACT_INFO: 1, BOOKING_INFO: 2 } as const;
 
-type LoadedFacts = Omit<CheckoutFacts, 'previewRequest' | 'firstPreview'>;
+type LoadedFacts = Omit<CheckoutFacts, 'previewRequest' | 'firstPreview' | 'showSuccess'>;
+
+const PASSED_SCREENS = [ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK];
 
 /** Asks for the price of the tickets, and then for everything else. */
 export function THSRUpsellingCheckForm(facts: LoadedFacts) {
@@ -34,6 +36,7 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
   const { locale, currency } = useLocale();
   const dispatch = useAppDispatch();
   const visitId = useId();
+  const finishWith = useFinishWith(PASSED_SCREENS);
   const [previewRequest] = useState(() =>
     prepareSubOrderPreviewRequest({
       coupon: null,
@@ -58,9 +61,15 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
 
   if (preview.error) return <DeadEnd error={preview.error} />;
   if (!preview.data) return null;
+  const checkout: CheckoutFacts = {
+    ...facts,
+    previewRequest,
+    firstPreview: preview.data,
+    showSuccess: (orderPayment) => finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment }),
+  };
   return (
-    <THSRUpsellingCheckProvider {...facts} previewRequest={previewRequest} firstPreview={preview.data}>
-      <Steps {...facts} previewRequest={previewRequest} firstPreview={preview.data} />
+    <THSRUpsellingCheckProvider {...checkout}>
+      <Steps {...checkout} />
     </THSRUpsellingCheckProvider>
   );
 }

@@ -65,6 +65,7 @@ export function THSRUpsellingPreCheck() {
         />
         {!!order.data && !!preCheck.data && (
           <THSRUpsellingPreCheckForm
+            key={preCheck.data.token}
             ticketLimit={{
               inbound: preCheck.data.inbound?.remaining ?? 0,
               outbound: preCheck.data.outbound?.remaining ?? 0,
