@@ -6,34 +6,48 @@ const NOW = '2031-03-03T02:00:00Z';
 const LIST = 'orvane://group/list/region/11?departureFrom=2031-03-06&departureTo=2031-06-30';
 
 journey(
-  'a guest finds a date of a group tour in the popup, and books it for two at the price that was shown',
+  'a guest finds a date of a group tour in the popup, logs in there, and owes for two what was shown for one',
   { now: NOW, locale: 'en-US' },
   async ({ page, backend, start, shown }) => {
     await start(LIST);
     await shown('group-dates-more').click();
     const april = shown('tour-date-71-2031-04-22');
     await april.getByText('TWD 31,255').waitFor();
-    const months = async () =>
-      (await backend.log('/web-api/v1/tours')).map(({ query }) => query.activityStartDate).sort();
-    assert.deepEqual(await months(), ['2031-03-03', '2031-04-01']);
+    const months = (await backend.log('/web-api/v1/tours')).map(({ query }) => query.activityStartDate);
+    assert.deepEqual(months.sort(), ['2031-03-03', '2031-04-01']);
     await april.scrollIntoViewIfNeeded();
     await shown('tour-date-71-2031-05-08').waitFor();
 
+    await april.getByTestId('member-price-login').click();
+    await shown('login-email').fill('mei@example.test');
+    await shown('login-password').fill(' p w1');
+    await shown('login-submit').click();
+    await april.getByText('TWD 30,630').waitFor();
     await april.getByTestId('tour-date-view-btn').click();
+
     const tour = shown('tour-71-2031-04-22');
-    await tour.getByText('TWD 31,255').waitFor();
+    await tour.getByText('TWD 30,630').waitFor();
     await page.waitForFunction(() => document.querySelector('[data-testid=group-page-scroll]')!.scrollTop > 300);
     await tour.getByTestId('activity-plan-select-btn-71').click();
-
     const sheet = shown('package-info');
     await sheet.getByText('2031/04/22 (二)').waitFor();
     await shown('package-quantity-plus').click();
     await sheet.getByText('TWD 10,000').waitFor();
-    await sheet.getByText('TWD 62,510').waitFor();
+    await sheet.getByText('TWD 61,260').waitFor();
     await shown('activity-plan-book-btn-71').click();
-    await page.getByText('訂單總額 TWD 62,510').waitFor();
-    const [preview] = await backend.log('/web-api/v1/order/preview');
-    assert.equal((preview!.body as { activityStartDate: string }).activityStartDate, '2031-04-22');
+
+    for (const [index, name] of ['林安安', 'BABA KENJI'].entries()) {
+      await shown(`apply-traveller-${index}`).click();
+      await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+    }
+    await shown('check-next-step').click();
+    // The titles of some hold links.
+    for (const box of ['check-consumer-info', 'check-passport-notice', 'acceptTerms1', 'acceptTerms2']) {
+      await shown(box).click({ position: { x: 20, y: 20 } });
+    }
+    await shown('check-submit').click();
+    await shown('deposit-section').getByText('$10,000').waitFor();
+    await shown('deposit-section').getByText('$61,260').waitFor();
   },
 );
 
@@ -67,6 +81,11 @@ journey(
     await shown('tour-72-2031-07-15').waitFor();
     await page.waitForTimeout(200);
     assert.equal(await views(), 2);
+
+    await shown('tour-year-picker').click();
+    await page.getByText('2032', { exact: true }).filter({ visible: true }).click();
+    await shown('tour-71-2032-01-08').waitFor();
+    assert.equal(await shown(/^card-filter-2031/).count(), 0);
   },
 );
 
