@@ -5,11 +5,16 @@ const config = getDefaultConfig(__dirname);
 
 // Another root component in place of the app: the pages that only developers see, such as the kit's gallery.
 const rootComponent = process.env.ROOT_COMPONENT;
-if (rootComponent) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name === '@/app/App'
-      ? { type: 'sourceFile', filePath: path.resolve(__dirname, rootComponent) }
-      : context.resolveRequest(context, name, platform);
-}
+const cssToStyle = path.resolve(__dirname, 'src/platform/cssToStyle.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (rootComponent && name === '@/app/App') {
+    return { type: 'sourceFile', filePath: path.resolve(__dirname, rootComponent) };
+  }
+  if (name === 'css-to-react-native' && context.originModulePath !== cssToStyle) {
+    return { type: 'sourceFile', filePath: cssToStyle };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -10,12 +10,11 @@ export const Container = styled.Pressable`
 
 // Fills the chevron that is cut out of the black disc. It carries the shadow, which as a text shadow would
 // darken that chevron.
-export const BackgroundColor = styled.View.attrs({ style: { boxShadow: '1px 1px 7px #000000' } })<{
-  $isListCard: boolean;
-}>`
+export const BackgroundColor = styled.View<{ $isListCard: boolean }>`
   position: absolute;
   width: ${({ $isListCard }) => ($isListCard ? '20px' : '24px')};
   height: ${({ $isListCard }) => ($isListCard ? '20px' : '24px')};
   border-radius: 12px;
   background-color: ${colors.neutral[0]};
+  box-shadow: 1px 1px 7px #000000;
 `;

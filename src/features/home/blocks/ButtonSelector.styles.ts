@@ -17,5 +17,4 @@ export const FloatButton = styled.Pressable.attrs({ role: 'button' })<{ $side: '
   border-radius: 24px;
   background-color: ${colors.neutral[0]};
   box-shadow: 0 2px 6px rgba(0, 0, 0, 0.24);
-  elevation: 3;
 `;

@@ -31,7 +31,6 @@ export const CardFrame = styled.TouchableOpacity`
   border-radius: 4px;
   background-color: ${colors.neutral[0]};
   box-shadow: 0 1px 4px rgba(0, 0, 0, 0.16);
-  elevation: 3;
 `;
 
 export const CardTexts = styled.View`

@@ -13,7 +13,6 @@ export const CardFrame = styled.TouchableOpacity<{ $isSquare: boolean }>`
   border-radius: 4px;
   background-color: ${colors.neutral[0]};
   box-shadow: 0 2px 6px rgba(0, 0, 0, 0.16);
-  elevation: 3;
 `;
 
 export const CardTitle = styled.Text.attrs({ numberOfLines: 1 })`
