@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withAppDelegate } from 'expo/config-plugins';
+import { withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/config-plugins';
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require(`./config/${environment}.json`);
@@ -93,4 +93,13 @@ function keepBackupRules(config: ExpoConfig): ExpoConfig {
   });
 }
 
-export default keepBackupRules(googleIos ? startFirebase(config) : config);
+/** All screens are light, so a phone set to dark may not give them its white texts. */
+function stayLight(config: ExpoConfig): ExpoConfig {
+  return withAndroidStyles(config, (file) => {
+    const theme = file.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return file;
+  });
+}
+
+export default stayLight(keepBackupRules(googleIos ? startFirebase(config) : config));
