@@ -5,7 +5,6 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { envConfig } from '@/core/config';
@@ -17,6 +16,7 @@ import { queryClient } from '@/data/queryClient';
 import { restoreStore, store } from '@/data/store';
 import { setAppRunningState } from '@/data/store/app';
 import { errorReports } from '@/platform/errorReports';
+import { ScreenArea } from '@/platform/ScreenArea';
 import { splash } from '@/platform/splash';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { iconFonts } from '@/ui/icons/fonts';
@@ -38,7 +38,7 @@ export function RootLayout() {
   if (!isReady) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
+      <ScreenArea>
         <KeyboardProvider>
           <ActionSheetProvider>
             <QueryClientProvider client={queryClient}>
@@ -54,7 +54,7 @@ export function RootLayout() {
             </QueryClientProvider>
           </ActionSheetProvider>
         </KeyboardProvider>
-      </SafeAreaProvider>
+      </ScreenArea>
     </GestureHandlerRootView>
   );
 }
