@@ -73,7 +73,8 @@ function useLinks(urlPrefix: string) {
       // The system may deliver the launch link a second time.
       if (url === lastUrl) return;
       lastUrl = url;
-      openUrl(url).catch(() => undefined);
+      // A link in a scheme of the app's own, such as the way back from a login, would only come here again.
+      openUrl(url, !url.startsWith('http')).catch(() => undefined);
     }
     getInitialLink().then(receive);
     return addLinkListener(receive);
