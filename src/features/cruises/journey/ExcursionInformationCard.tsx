@@ -1,5 +1,6 @@
+import { BodyText, CardTitle } from '../texts.styles';
 import { CardPicture } from './CardPicture';
-import { CardContent, CardText, CardTitle, RaisedCard } from './journey.styles';
+import { CardContent, RaisedCard } from './journey.styles';
 import type { ExcursionCardData } from './journeyBody';
 
 type ExcursionInformationCardProps = ExcursionCardData & { index: number; onPress: (link?: string) => void };
@@ -17,7 +18,7 @@ export function ExcursionInformationCard({
       <CardPicture imageUrl={imageUrl} index={index} height={220} />
       <CardContent>
         <CardTitle>{title}</CardTitle>
-        <CardText>{description}</CardText>
+        <BodyText>{description}</BodyText>
       </CardContent>
     </RaisedCard>
   );

@@ -2,8 +2,8 @@ import { Pressable } from 'react-native';
 
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { CATEGORY_TYPE } from '@/ui/categoryPictures';
+import { BodyText, CardTitle } from '../texts.styles';
 import { CardPicture } from './CardPicture';
-import { CardText, CardTitle } from './journey.styles';
 import type { FacilityPicture } from './journeyBody';
 
 type FacilityCardProps = FacilityPicture & {
@@ -36,7 +36,7 @@ export function FacilityCard({
     <Pressable role="button" onPress={openPicture} style={{ width: 280, gap: 4 }}>
       <CardPicture imageUrl={imageUrl} index={index} />
       <CardTitle>{title}</CardTitle>
-      <CardText>{description}</CardText>
+      <BodyText>{description}</BodyText>
     </Pressable>
   );
 }

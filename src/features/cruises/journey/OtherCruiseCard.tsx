@@ -1,5 +1,6 @@
+import { BodyText, CardTitle } from '../texts.styles';
 import { CardPicture } from './CardPicture';
-import { CardContent, CardText, CardTitle, RaisedCard } from './journey.styles';
+import { CardContent, RaisedCard } from './journey.styles';
 import type { OtherCruiseCardData } from './journeyBody';
 import { PriceBlock, PriceCurrency, PriceText } from './OtherCruiseSection.styles';
 
@@ -24,8 +25,8 @@ export function OtherCruiseCard({
       <CardPicture imageUrl={imageUrl} index={index} />
       <CardContent>
         <CardTitle numberOfLines={1}>{title}</CardTitle>
-        <CardText>{description}</CardText>
-        <CardText>{additionalText}</CardText>
+        <BodyText>{description}</BodyText>
+        <BodyText>{additionalText}</BodyText>
         <PriceBlock>
           <PriceCurrency>{currency}</PriceCurrency>
           <PriceText>{price}</PriceText>

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
-import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { BodyText, NoteText } from '../texts.styles';
 
 export const Container = styled.View`
   margin: ${spacing[2]} ${spacing[4]};
@@ -29,12 +29,6 @@ export const BodyBlock = styled.View`
   padding: ${spacing[4]};
 `;
 
-export const Description = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
-`;
-
 export const ContentBlock = styled.View`
   flex-direction: row;
   justify-content: space-between;
@@ -58,20 +52,8 @@ export const AdditionalTextBlock = styled.View`
   align-items: center;
 `;
 
-export const TagIcon = styled(Icon).attrs({
-  type: 'solid',
-  name: 'tag',
-  size: 20,
-  gapWidth: 4,
-  color: colors.danger[5],
-})``;
-
-export const AdditionalText = styled.Text`
-  flex-shrink: 1;
+export const AdditionalText = styled(NoteText)`
   max-width: 95%;
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.danger[5]};
 `;
 
 export const FooterBlock = styled.View`
@@ -81,7 +63,7 @@ export const FooterBlock = styled.View`
   gap: ${spacing[2]};
 `;
 
-export const FooterText = styled(Description)`
+export const FooterText = styled(BodyText)`
   flex-shrink: 1;
 `;
 

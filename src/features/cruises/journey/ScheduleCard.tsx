@@ -5,6 +5,7 @@ import { toList } from '@/features/content/blocks/toList';
 import { Separator } from '@/features/orders/blocks/Separator';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import { BodyText, TagIcon } from '../texts.styles';
 import type { ScheduleCardData } from './journeyBody';
 import {
   AdditionalText,
@@ -14,11 +15,9 @@ import {
   ContentBlock,
   ContentName,
   ContentPrice,
-  Description,
   FooterBlock,
   FooterButtonBlock,
   FooterText,
-  TagIcon,
   Title,
   Wrapper,
 } from './ScheduleCard.styles';
@@ -47,7 +46,7 @@ export function ScheduleCard({
       <Wrapper>
         <Title>{title}</Title>
         <BodyBlock>
-          {!!description && <Description>{description}</Description>}
+          {!!description && <BodyText>{description}</BodyText>}
           <View>
             {rows.map(({ name, price }, index) => (
               <View key={name}>

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
+import { BodyText, CardTitle, SectionTitle } from '../texts.styles';
 
 // What the sections of a journey page are made of. Import it whole: import * as S from './journey.styles'.
 
@@ -8,27 +9,16 @@ export const Container = styled.View`
   gap: ${spacing[4]};
 `;
 
-export const Title = styled.Text`
+export const Title = styled(SectionTitle)`
   margin: 0 ${spacing[4]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
-export const Subtitle = styled.Text`
+export const Subtitle = styled(CardTitle)`
   margin: 0 ${spacing[4]};
-  font-size: 16px;
-  line-height: 24px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
-export const Description = styled.Text`
+export const Description = styled(BodyText)`
   margin: 0 ${spacing[4]};
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;
 
 export const Rows = styled.View`
@@ -59,17 +49,4 @@ export const CardContent = styled.View`
   flex-grow: 1;
   gap: ${spacing[1]};
   padding: ${spacing[3]} ${spacing[4]} ${spacing[4]};
-`;
-
-export const CardTitle = styled.Text`
-  font-size: 16px;
-  line-height: 24px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
-`;
-
-export const CardText = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { BodyText, SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View<{ $isDark?: boolean }>`
   overflow: hidden;
@@ -15,13 +16,6 @@ export const ContentContainer = styled.View`
   align-items: flex-start;
   gap: ${spacing[4]};
   padding: ${spacing[4]};
-`;
-
-export const Title = styled.Text`
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
 export const FeatureList = styled.View`
@@ -40,11 +34,8 @@ export const CheckIcon = styled(Icon).attrs({
   color: colors.primary[5],
 })``;
 
-export const FeatureText = styled.Text`
+export const FeatureText = styled(BodyText)`
   flex: 1;
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;
 
 export const ButtonContainer = styled.View`
@@ -64,14 +55,12 @@ export const DecorativeLine = styled(Image).attrs({
   transform: rotate(${({ $isTurned }) => ($isTurned ? '180deg' : '0deg')});
 `;
 
-export const LightTitle = styled(Title)`
+export const LightTitle = styled(SectionTitle)`
   text-align: center;
   color: ${colors.neutral[0]};
 `;
 
-export const LightDescription = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
+export const LightDescription = styled(BodyText)`
   text-align: center;
   color: ${colors.neutral[0]};
 `;

@@ -1,5 +1,6 @@
 import type { CruiseActionBlock } from '@/data/http';
 import { Button } from '@/ui/widgets/Button';
+import { SectionTitle } from '../texts.styles';
 import {
   ButtonContainer,
   CheckIcon,
@@ -7,7 +8,6 @@ import {
   FeatureItem,
   FeatureList,
   FeatureText,
-  Title,
   Wrapper,
 } from './ActionCard.styles';
 import { ActionPicture } from './ActionPicture';
@@ -22,7 +22,7 @@ export function ActionCard({ block, testID, onPress }: ActionCardProps) {
     <Wrapper>
       <ActionPicture imageUrl={imageUrl} />
       <ContentContainer>
-        <Title>{title}</Title>
+        <SectionTitle>{title}</SectionTitle>
         <FeatureList>
           {points.map((point, index) => (
             <FeatureItem key={index}>

@@ -1,24 +1,18 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
+import { BodyText, SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View`
   margin: ${spacing[6]} ${spacing[4]};
 `;
 
-export const Title = styled.Text`
+export const Title = styled(SectionTitle)`
   margin-bottom: ${spacing[2]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
-export const Description = styled.Text`
+export const Description = styled(BodyText)`
   margin-bottom: ${spacing[4]};
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;
 
 export const BrandList = styled.View`

@@ -3,18 +3,15 @@ import { openLink } from '@/features/content/blocks/openLink';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { BodyText, CardTitle, NoteText, TagIcon } from '../texts.styles';
 import {
-  CardText,
-  CardTitle,
   CardWrapper,
   ContentWrapper,
   Divider,
-  HighlightText,
   HighlightWrapper,
   ImageWrapper,
   Label,
   LabelText,
-  TagIcon,
 } from './CurationSections.styles';
 
 function openCard({ url, title }: CurationCardData) {
@@ -42,16 +39,16 @@ export function CruiseCard({ card }: { card: CurationCardData }) {
       </ImageWrapper>
       <ContentWrapper>
         <CardTitle>{title}</CardTitle>
-        {!!description && <CardText>{description}</CardText>}
+        {!!description && <BodyText>{description}</BodyText>}
         {Boolean(additionalText1 || additionalText2) && <Divider />}
-        {!!additionalText1 && <CardText>{additionalText1}</CardText>}
-        {!!additionalText2 && <CardText>{additionalText2}</CardText>}
+        {!!additionalText1 && <BodyText>{additionalText1}</BodyText>}
+        {!!additionalText2 && <BodyText>{additionalText2}</BodyText>}
         {!!highlightText && (
           <>
             <Divider />
             <HighlightWrapper>
               <TagIcon />
-              <HighlightText>{highlightText}</HighlightText>
+              <NoteText>{highlightText}</NoteText>
             </HighlightWrapper>
           </>
         )}

@@ -1,26 +1,19 @@
 import styled from 'styled-components/native';
 
-import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { BodyText, SectionTitle } from '../texts.styles';
 
 export const SectionWrapper = styled.View`
   padding-top: ${spacing[6]};
   background-color: ${colors.neutral[0]};
 `;
 
-export const Title = styled.Text`
+export const Title = styled(SectionTitle)`
   margin: 0 ${spacing[4]} ${spacing[2]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
-export const Description = styled.Text`
+export const Description = styled(BodyText)`
   margin: 0 ${spacing[4]} ${spacing[4]};
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;
 
 export const TabsContainer = styled.View`
@@ -65,19 +58,6 @@ export const ContentWrapper = styled.View`
   padding: ${spacing[3]} ${spacing[4]} ${spacing[4]};
 `;
 
-export const CardTitle = styled.Text`
-  font-size: 16px;
-  line-height: 24px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
-`;
-
-export const CardText = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
-`;
-
 export const Divider = styled.View`
   height: 1px;
   background-color: ${colors.neutral[3]};
@@ -86,19 +66,4 @@ export const Divider = styled.View`
 export const HighlightWrapper = styled.View`
   flex-direction: row;
   align-items: center;
-`;
-
-export const TagIcon = styled(Icon).attrs({
-  type: 'solid',
-  name: 'tag',
-  size: 20,
-  gapWidth: 4,
-  color: colors.danger[5],
-})``;
-
-export const HighlightText = styled.Text`
-  flex-shrink: 1;
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.danger[5]};
 `;

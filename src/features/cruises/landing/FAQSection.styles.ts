@@ -1,18 +1,15 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
+import { SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View`
   padding: ${spacing[6]} 0;
   background-color: ${colors.neutral[0]};
 `;
 
-export const Title = styled.Text`
+export const Title = styled(SectionTitle)`
   margin: 0 ${spacing[4]} ${spacing[2]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
 export const AccordionWrapper = styled.View`

@@ -8,13 +8,6 @@ export const Wrapper = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const Title = styled.Text`
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
-`;
-
 export const ValueItem = styled.View`
   flex-direction: row;
   align-items: flex-start;
@@ -32,17 +25,4 @@ export const IconContainer = styled.View<{ $color: string }>`
 
 export const TextContainer = styled.View`
   flex: 1;
-`;
-
-export const ValueTitle = styled.Text`
-  font-size: 16px;
-  line-height: 24px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
-`;
-
-export const ValueContent = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
 `;

@@ -2,15 +2,8 @@ import type { CruiseIndexPageData } from '@/data/http';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { colors } from '@/ui/tokens';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import {
-  IconContainer,
-  TextContainer,
-  Title,
-  ValueContent,
-  ValueItem,
-  ValueTitle,
-  Wrapper,
-} from './ValueSection.styles';
+import { BodyText, CardTitle, SectionTitle } from '../texts.styles';
+import { IconContainer, TextContainer, ValueItem, Wrapper } from './ValueSection.styles';
 
 const TINTS = [colors.warning[1], colors.primary[1], colors.success[1], '#f9f0eb'];
 
@@ -18,7 +11,7 @@ const TINTS = [colors.warning[1], colors.primary[1], colors.success[1], '#f9f0eb
 export function ValueSection({ title, cards }: NonNullable<CruiseIndexPageData['valueSection']>) {
   return (
     <Wrapper>
-      {!!title && <Title>{title}</Title>}
+      {!!title && <SectionTitle>{title}</SectionTitle>}
       {cards?.map((card, index) => (
         <ValueItem key={card.title}>
           <IconContainer $color={TINTS[index % TINTS.length]!}>
@@ -29,8 +22,8 @@ export function ValueSection({ title, cards }: NonNullable<CruiseIndexPageData['
             />
           </IconContainer>
           <TextContainer>
-            <ValueTitle>{card.title}</ValueTitle>
-            <ValueContent>{card.content}</ValueContent>
+            <CardTitle>{card.title}</CardTitle>
+            <BodyText>{card.content}</BodyText>
           </TextContainer>
         </ValueItem>
       ))}

@@ -189,7 +189,7 @@ function JourneyLoader() {
           )}
           <OtherCruiseSection />
         </ScrollView>
-        <Footer ext={journey.ext} promotionName={type} trackingObject={{}} />
+        <Footer ext={journey.ext} promotionName={type} />
         <CruiseEditSheet
           criteria={criteria}
           onChange={setChangedCriteria}
