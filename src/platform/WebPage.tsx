@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
 export type WebPageHandle = {
@@ -44,21 +45,24 @@ export function WebPage({
     [],
   );
   return (
-    <WebView<object>
-      ref={view}
-      source={{ uri: source }}
-      startInLoadingState
-      bounces={false}
-      androidLayerType={isBankPage ? 'software' : 'none'}
-      originWhitelist={isBankPage ? ['*'] : undefined}
-      onLoadEnd={() => {
-        if (script) view.current?.injectJavaScript(`${script}; true;`);
-      }}
-      onMessage={({ nativeEvent: { data } }) => {
-        if (typeof data === 'string') onMessage?.(data);
-      }}
-      onError={() => onError?.()}
-      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
-    />
+    // Pages hold forms too, a bank's for one, and Android lays its keyboard over them.
+    <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
+      <WebView<object>
+        ref={view}
+        source={{ uri: source }}
+        startInLoadingState
+        bounces={false}
+        androidLayerType={isBankPage ? 'software' : 'none'}
+        originWhitelist={isBankPage ? ['*'] : undefined}
+        onLoadEnd={() => {
+          if (script) view.current?.injectJavaScript(`${script}; true;`);
+        }}
+        onMessage={({ nativeEvent: { data } }) => {
+          if (typeof data === 'string') onMessage?.(data);
+        }}
+        onError={() => onError?.()}
+        onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+      />
+    </KeyboardAvoidingView>
   );
 }

@@ -9,7 +9,7 @@ import { facebookLogin } from '@/platform/facebookLogin';
 import { startAppleLogin } from '../blocks/SocialLogin';
 import type { DeleteReasonType } from '../deleteReasons';
 import { DeleteVerifyPageModal } from './DeleteVerifyPageModal';
-import { FlexView } from './deleteAccount.styles';
+import { FlexKeyboardAvoidingView } from './deleteAccount.styles';
 import { LOGIN_TYPES, STATUS, type Status } from './deleteAccountSteps';
 import { OvDeleteAccountVerifyContent } from './OvDeleteAccountVerifyContent';
 import { ThirdPartDeleteAccountVerifyContent } from './ThirdPartDeleteAccountVerifyContent';
@@ -73,7 +73,7 @@ export function DeleteAccountVerify() {
   }
 
   return (
-    <FlexView>
+    <FlexKeyboardAvoidingView>
       {loginType === LOGIN_TYPES.OV ? (
         <OvDeleteAccountVerifyContent email={email} hasError={error !== null} handleVerify={handleVerify} />
       ) : (
@@ -94,6 +94,6 @@ export function DeleteAccountVerify() {
         setError={setError}
         handleDeleteMember={handleDeleteMember}
       />
-    </FlexView>
+    </FlexKeyboardAvoidingView>
   );
 }

@@ -1,8 +1,6 @@
-import type { ComponentProps } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import styled from 'styled-components/native';
 
-import { isIOS } from '@/core/config';
 import { colors, spacing } from '@/ui/tokens';
 
 // What the three steps of leaving for good have in common.
@@ -26,12 +24,10 @@ export const MultilineInputFieldWrapper = styled.View`
   margin-left: 48px;
 `;
 
-// Android makes room for its keyboard by itself.
-const keyboardSpace: ComponentProps<typeof KeyboardAvoidingView> = isIOS
-  ? { behavior: 'padding', keyboardVerticalOffset: 76 }
-  : { enabled: false };
-
-export const FlexKeyboardAvoidingView = styled(KeyboardAvoidingView).attrs(keyboardSpace)`
+export const FlexKeyboardAvoidingView = styled(KeyboardAvoidingView).attrs({
+  behavior: 'padding',
+  automaticOffset: true,
+})`
   flex: 1;
 `;
 

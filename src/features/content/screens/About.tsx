@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -38,13 +37,6 @@ export function About() {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
-      <SitePage
-        testID="web-page"
-        source={source}
-        script={script}
-        onAddressChange={isReview ? followReview : undefined}
-      />
-    </KeyboardAvoidingView>
+    <SitePage testID="web-page" source={source} script={script} onAddressChange={isReview ? followReview : undefined} />
   );
 }
