@@ -5,6 +5,9 @@ import { journey } from './journey.ts';
 const NOW = '2031-03-03T02:00:00Z';
 const SEARCH = '/web-api/v1/group/search';
 
+/** Runs in the page. */
+const isAtPlace = () => document.querySelector('[data-testid=group-list]')?.scrollTop === 500;
+
 journey(
   'a guest searches group tours from the home screen, filters and sorts them, and opens one',
   { now: NOW },
@@ -53,10 +56,19 @@ journey(
     // Another order is another list; a filter is not.
     assert.equal(events.filter((name) => name === 'List_List_Page_GIT').length, 2);
 
+    // Back from a tour, the guest finds the list as it was.
     await shown(/^group-card-/)
       .first()
+      .hover();
+    await page.mouse.wheel(0, 500);
+    await page.waitForFunction(isAtPlace);
+    await shown(/^group-card-/)
+      .nth(1)
       .click();
-    await shown('result-text').waitFor({ state: 'hidden' });
+    await shown('group-sort-btn').waitFor({ state: 'hidden' });
+    await page.goBack();
+    await shown('group-sort-btn').waitFor();
+    await page.waitForFunction(isAtPlace);
     assert.ok((await calls('analytics')).some(({ args }) => args[0] === 'View_Item_GIT'));
   },
 );

@@ -18,6 +18,7 @@ import { SurveyPopup } from '@/features/stay-list/blocks/SurveyPopup';
 import { SurveySection } from '@/features/stay-list/blocks/SurveySection';
 import { useSurveyPopup } from '@/features/stay-list/blocks/useSurveyPopup';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { CruiseCard } from '../blocks/CruiseCard';
@@ -51,6 +52,7 @@ function Content() {
   const pages = useCruisePages(updateAt);
   const { cruises, total, round, isLoading, fetchNextPage } = pages;
   const survey = useSurveyPopup();
+  const list = useListPlace<Row>();
   useCruiseListReports(pages);
 
   const isEmpty = !isLoading && total === 0;
@@ -69,6 +71,7 @@ function Content() {
       <FlashList
         // A new search begins at its first cruise.
         key={round}
+        ref={list}
         testID="cruise-list"
         data={toRows(cruises)}
         keyExtractor={({ key }) => key}

@@ -22,6 +22,7 @@ import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePush
 import { useSurveyPopup } from '@/features/stay-list/blocks/useSurveyPopup';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { EmptyResult } from '../blocks/EmptyResult';
@@ -62,6 +63,7 @@ function Content() {
   const isConnected = useIsConnected();
   const { data, isPending: isLoadingRegions } = useRegions();
   const survey = useSurveyPopup();
+  const list = useListPlace<GroupListItem | string>();
 
   const filters = params.filters ?? NO_FILTERS;
   const sortBy = SORTS.find((sort) => sort === params.sortBy) ?? SORT_BY.RECOMMEND;
@@ -117,6 +119,7 @@ function Content() {
       <FlashList
         // A new search begins at its first tour.
         key={round}
+        ref={list}
         testID="group-list"
         data={toRows(groups)}
         keyExtractor={(row) => (typeof row === 'string' ? row : String(row.id))}

@@ -6,6 +6,7 @@ import type { TrackingObject } from '@/data/links';
 import type { RootState } from '@/data/store';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { BnbCard } from '../blocks/BnbCard';
@@ -63,6 +64,7 @@ function Content() {
   const promotions = usePromotions(isInPlace);
   const { stays, answer, offset, round, isFetching, isFailed, fetchNextPage } = useStayPages(isInPlace);
   const survey = useSurveyPopup();
+  const list = useListPlace<ListRow>();
   useFavoriteIds(answer?.rows);
   useListPageView({ answer, isFetching, offset, round, trackingObject: params.trackingObject });
   useCurrentListPage(params, isInPlace);
@@ -99,6 +101,7 @@ function Content() {
       <FlashList
         // A new search begins at its first stay.
         key={round}
+        ref={list}
         testID="stay-list"
         data={toListRows(stays, promotions)}
         keyExtractor={({ key }) => key}
