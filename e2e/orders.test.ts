@@ -1,18 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { type Guest, journey } from './journey.ts';
+import { journey } from './journey.ts';
+import { logInAsMei } from './logIn.ts';
 
 const NOW = '2031-05-02T04:00:00Z';
-
-async function logInAsMei({ start, shown }: Guest) {
-  await start();
-  await shown('tab-order').click();
-  await shown('login-announcement-btn').click();
-  await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
-  await shown('login-submit').click();
-  await shown('order-list').waitFor();
-}
 
 journey('a guest finds where to be and what was paid', { locale: 'en-US', now: NOW }, async (guest) => {
   const { page, backend, shown } = guest;

@@ -1,18 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
+import { logInAsMei } from './logIn.ts';
 
 const now = '2031-05-02T04:00:00Z';
-
-async function logInAsMei({ start, shown }: Guest) {
-  await start();
-  await shown('tab-order').click();
-  await shown('login-announcement-btn').click();
-  await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
-  await shown('login-submit').click();
-  await shown('order-list').waitFor();
-}
 
 async function openPreCheck(guest: Guest) {
   await logInAsMei(guest);

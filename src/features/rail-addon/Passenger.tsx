@@ -1,20 +1,13 @@
 import { useWatch } from 'react-hook-form';
-import { View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { CustomerInfoRecord } from '@/data/http';
-import { TICKET_TYPE, toNumberId, toStringId } from '@/data/rules/rail';
-import { SubTitle } from '@/features/checkout/blocks/checkPage.styles';
-import { CustomerInfoSelector } from '@/features/checkout-sections/blocks/CustomerInfoSelector';
-import { getCountryOptions } from '@/features/rail/blocks/countryTables';
-import { TWOnlyMessage } from '@/features/rail/blocks/Passenger.styles';
+import { toNumberId, toStringId } from '@/data/rules/rail';
+import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
+import { PassengerIdentity } from '@/features/rail/blocks/PassengerIdentity';
 import { NAME_FIELDS } from '@/features/rail/blocks/passengerTexts';
 import { getKindFields } from '@/features/rail/blocks/passengerValues';
 import { THSRCustomerInfoButton } from '@/features/rail/blocks/THSRCustomerInfoButton';
-import { useOfferedTravellers } from '@/features/rail/blocks/useOfferedTravellers';
-import { useTHSRTicketTitleTrans } from '@/features/rail/blocks/useTHSRTicketTitleTrans';
-import { Checkbox } from '@/ui/form/Checkbox';
-import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { PASSPORT_HINT_POPOVER_ID } from '@/ui/popover';
 import { type CheckFormValues, PASSENGER_FIELD_KEY_BASE } from './checkFormSchema';
 import { useFlashMessage } from './FlashMessageContext';
@@ -48,15 +41,13 @@ export function Passenger({
   onCustomerInfoChange,
 }: PassengerProps) {
   const { t } = useLocale();
-  const { tTicketTitle } = useTHSRTicketTitleTrans();
   const { countries } = useTHSRUpsellingCheckContext();
   const { flashMessageRef } = useFlashMessage();
-  const { travellers, offered, emptyPlaceholder, isTaiwanOnly, refetch } = useOfferedTravellers(ticketType);
+  const { data: travellers = [], refetch } = useMemberCustomerInfoList();
   const path = `${PASSENGER_FIELD_KEY_BASE}.${index}` as const;
   const countryIsoCode = useWatch<CheckFormValues, `${typeof path}.countryIsoCode`>({ name: `${path}.countryIsoCode` });
   const entry = usePassengerEntry(index);
 
-  const isChild = ticketType === TICKET_TYPE.CHILD;
   const customerInfoId = toNumberId(selectedCustomerInfoId);
 
   function chooseTraveller(traveller?: CustomerInfoRecord) {
@@ -67,51 +58,25 @@ export function Passenger({
 
   return (
     <>
-      <SubTitle $hasMarginBottom={false}>{tTicketTitle(index + 1, ticketType)}</SubTitle>
-      {!isChild && (
-        <Checkbox
-          testID={`passenger-${index}-same-purchaser`}
-          title={t('check_guest.info_same_purchaser')}
-          defaultValue={isInheriting}
-          disabled={!canInherit || !!selectedCustomerInfoId}
-          paddingVertical="0"
-          paddingHorizon="0"
-          onChange={(isOn) => {
-            entry.inheritName(isOn);
-            onInheritChange(isOn);
-          }}
-        />
-      )}
-      <CustomerInfoSelector
-        testID={`passenger-${index}-traveller`}
-        labelTitle={t('check_block_guest_info_choose_traveler')}
-        customerInfoList={offered}
-        usedInfoIds={new Set(usedCustomerInfoIds)}
-        value={customerInfoId}
-        showDefaultOption
-        emptyOptionsPlaceholder={emptyPlaceholder}
-        disabled={isInheriting}
+      <PassengerIdentity
+        index={index}
+        ticketType={ticketType}
+        countries={countries}
+        countryIsoCode={countryIsoCode}
+        countryFieldName={`${path}.countryIsoCode`}
+        countryTestID={`${path}.countryIsoCode`}
+        canInherit={canInherit}
+        isInheriting={isInheriting}
+        customerInfoId={customerInfoId}
+        usedCustomerInfoIds={usedCustomerInfoIds}
         isUpselling
-        onChange={chooseTraveller}
+        onInheritChange={(isOn) => {
+          entry.inheritName(isOn);
+          onInheritChange(isOn);
+        }}
+        onTravellerChange={chooseTraveller}
+        onNationalityChange={entry.changeNationality}
       />
-      <View>
-        <SelectorPicker
-          {...getCountryOptions(countries)}
-          testID={`${path}.countryIsoCode`}
-          fieldName={`${path}.countryIsoCode`}
-          labelTitle={t('check_guest.info_nation')}
-          placeholder={t('check.droplist_wording.please_select')}
-          value={countryIsoCode}
-          disabled={isTaiwanOnly}
-          onChange={(code) =>
-            entry.changeNationality(
-              code,
-              travellers.find(({ id }) => id !== undefined && id === customerInfoId),
-            )
-          }
-        />
-        {!!isTaiwanOnly && <TWOnlyMessage>{t('check.form_wording.nationality_restriction')}</TWOnlyMessage>}
-      </View>
       {getKindFields(countryIsoCode).map((field, place) => {
         const { label, placeholder, hasHint } = NAME_FIELDS[field];
         // The id comes first; the names after it may be the purchaser's.

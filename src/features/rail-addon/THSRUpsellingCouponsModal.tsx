@@ -5,25 +5,17 @@ import { useFormContext } from 'react-hook-form';
 import { useLocale } from '@/core/locale';
 import { api, type MemberCoupon } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
+import { CouponCodeBox } from '@/features/checkout/blocks/CouponCodeBox';
 import { getCouponErrorMessage } from '@/features/checkout/blocks/couponTexts';
 import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
 import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { InputField } from '@/ui/form/InputField';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { type CheckFormValues, COUPON_FIELD_KEY_BASE } from './checkFormSchema';
 import { getCouponList, getCurrentCoupon, getPriceDetails } from './couponList';
 import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
-import {
-  ApplyWrapper,
-  Container,
-  Divider,
-  FlexRow,
-  InputWrapper,
-  NotUse,
-  Title,
-} from './THSRUpsellingCouponsModal.styles';
+import { Container, NotUse } from './THSRUpsellingCouponsModal.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -42,7 +34,6 @@ export function THSRUpsellingCouponsModal() {
   const { t } = locale;
   const { getValues } = useFormContext<CheckFormValues>();
   const { bnb, preview, firstPreview } = useTHSRUpsellingCheckContext();
-  const [code, setCode] = useState('');
   const [error, setError] = useState('');
   const { apply, isPending } = useApplyCoupon(setError);
 
@@ -57,34 +48,13 @@ export function THSRUpsellingCouponsModal() {
 
   return (
     <Container testID="coupons-modal">
-      <Title>{t('check.coupon.title.enter_coupon')}</Title>
-      <FlexRow>
-        <InputWrapper>
-          <InputField
-            testID="coupon-code"
-            value={code}
-            placeholder={t('check.form_wording.please_enter_coupon_code')}
-            showErrorMessage={error !== ''}
-            errorMessage={error}
-            onFocus={() => setError('')}
-            onChange={(text) => {
-              setCode(text);
-              setError('');
-            }}
-          />
-        </InputWrapper>
-        <ApplyWrapper>
-          <Button
-            testID="coupon-apply"
-            size="large"
-            disabled={code === '' || isPending}
-            onPress={() => apply({ type: COUPON_TYPE.MANUAL, code })}
-          >
-            {t('check.coupon.label.apply')}
-          </Button>
-        </ApplyWrapper>
-      </FlexRow>
-      <Divider />
+      <CouponCodeBox
+        error={error}
+        isApplying={isPending}
+        disabled={isPending}
+        onEdit={() => setError('')}
+        onApply={(code) => apply({ type: COUPON_TYPE.MANUAL, code })}
+      />
       {isPending ? (
         <DotLoading />
       ) : (

@@ -11,32 +11,6 @@ export const Wrapper = styled.View`
   padding: ${spacing[4]};
 `;
 
-export const Title = styled.Text`
-  margin-bottom: ${spacing[2]};
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[6]};
-`;
-
-export const FlexRow = styled.View`
-  flex-direction: row;
-  gap: ${spacing[2]};
-`;
-
-export const InputWrapper = styled.View`
-  flex: 1;
-`;
-
-export const ApplyWrapper = styled.View`
-  width: 90px;
-`;
-
-export const Divider = styled.View`
-  height: 1px;
-  margin: ${spacing[4]} 0;
-  background-color: ${colors.neutral[3]};
-`;
-
 export const NotApplyCouponText = styled.Text`
   align-self: flex-end;
   padding: ${spacing[2]} 0;

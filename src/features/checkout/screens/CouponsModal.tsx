@@ -8,24 +8,14 @@ import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE } from '@/data
 import { useAppSelector } from '@/data/store';
 import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
 import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { InputField } from '@/ui/form/InputField';
-import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { CouponCodeBox } from '../blocks/CouponCodeBox';
 import type { OrderPreviewInput } from '../blocks/checkSteps';
 import { getCouponErrorMessage } from '../blocks/couponTexts';
 import { getOrderConfigKey, orderConfig } from '../blocks/orderConfig';
 import { findAppliedCoupon, getSortedCouponList, type ListedCoupon, withKind } from '../listCoupons';
-import {
-  ApplyWrapper,
-  Container,
-  Divider,
-  FlexRow,
-  InputWrapper,
-  NotApplyCouponText,
-  Title,
-  Wrapper,
-} from './CouponsModal.styles';
+import { Container, NotApplyCouponText, Wrapper } from './CouponsModal.styles';
 
 export interface CouponsModalParams {
   /** Writes a coupon into the checkout form; two empty texts take it out. */
@@ -54,7 +44,6 @@ export function CouponsModal() {
   const { updateCoupon, refetchOrderPreview, ovCoupon, currentCoupon } = params;
   const locale = useLocale();
   const { t } = locale;
-  const [code, setCode] = useState('');
   const [error, setError] = useState('');
   const [isApplying, setIsApplying] = useState(false);
   const tryCoupon = useCouponTrial(params);
@@ -133,35 +122,13 @@ export function CouponsModal() {
   return (
     <Container testID="coupons-modal">
       <Wrapper>
-        <Title>{t('check.coupon.title.enter_coupon')}</Title>
-        <FlexRow>
-          <InputWrapper>
-            <InputField
-              testID="coupon-code"
-              value={code}
-              placeholder={t('check.form_wording.please_enter_coupon_code')}
-              showErrorMessage={error !== ''}
-              errorMessage={error}
-              onFocus={() => setError('')}
-              onChange={(text) => {
-                setCode(text);
-                setError('');
-              }}
-            />
-          </InputWrapper>
-          <ApplyWrapper>
-            <Button
-              testID="coupon-apply"
-              size="large"
-              isLoading={verification.isPending}
-              disabled={code === '' || isBusy}
-              onPress={() => verification.mutate(code)}
-            >
-              {t('check.coupon.label.apply')}
-            </Button>
-          </ApplyWrapper>
-        </FlexRow>
-        <Divider />
+        <CouponCodeBox
+          error={error}
+          isApplying={verification.isPending}
+          disabled={isBusy}
+          onEdit={() => setError('')}
+          onApply={verification.mutate}
+        />
         {renderList()}
       </Wrapper>
     </Container>

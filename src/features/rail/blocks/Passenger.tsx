@@ -4,27 +4,21 @@ import { View } from 'react-native';
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
 import type { CountryRecord, CustomerInfoRecord } from '@/data/http';
 import { GENDER } from '@/data/rules/orderTables';
-import { TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
-import { useAppSelector } from '@/data/store';
 import { useCheckField, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
-import * as Check from '@/features/checkout/blocks/checkPage.styles';
-import { CustomerInfoSelector } from '@/features/checkout-sections/blocks/CustomerInfoSelector';
 import { BIRTHDATE_RANGE } from '@/features/checkout-sections/blocks/customerInfo';
-import { Checkbox } from '@/ui/form/Checkbox';
+import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { InputField } from '@/ui/form/InputField';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { PASSPORT_HINT_POPOVER_ID } from '@/ui/popover';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
-import { getCountryOptions } from './countryTables';
-import { FieldTitle, PassengerWrapper, RadioButtonGroupWrapper, TWOnlyMessage } from './Passenger.styles';
+import { FieldTitle, PassengerWrapper, RadioButtonGroupWrapper } from './Passenger.styles';
+import { PassengerIdentity } from './PassengerIdentity';
 import { NAME_FIELDS, type NameField } from './passengerTexts';
 import { getKindFields } from './passengerValues';
 import { THSRCustomerInfoButton } from './THSRCustomerInfoButton';
-import { useOfferedTravellers } from './useOfferedTravellers';
 import { usePassengerForm } from './usePassengerForm';
-import { useTHSRTicketTitleTrans } from './useTHSRTicketTitleTrans';
 
 export type PassengerFormProps = {
   countries: CountryRecord[];
@@ -64,9 +58,6 @@ export function Passenger({
   onInheritEnd,
   onSelectedCustomerChanged,
 }: PassengerProps) {
-  const { t } = useLocale();
-  const { tTicketTitle } = useTHSRTicketTitleTrans();
-  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const { ticketType, countryIsoCode } = useCheckValues(({ thsrPassengers }) => ({
     ticketType: thsrPassengers?.[index]?.ticketType ?? '',
     countryIsoCode: thsrPassengers?.[index]?.countryIsoCode ?? '',
@@ -74,9 +65,7 @@ export function Passenger({
   const passengerForm = usePassengerForm(index, onChange);
 
   const path = `thsrPassengers.${index}` as const;
-  const { travellers, offered, emptyPlaceholder, isTaiwanOnly, refetch } = useOfferedTravellers(ticketType);
-  const isChild =
-    ticketType === TICKET_TYPE_WITH_FREE_CHILD.CHILD || ticketType === TICKET_TYPE_WITH_FREE_CHILD.FREE_CHILD;
+  const { data: travellers = [], refetch } = useMemberCustomerInfoList();
   const customerInfoId = selectedCustomerInfoId ? Number(selectedCustomerInfoId) : undefined;
 
   function chooseTraveller(traveller?: CustomerInfoRecord) {
@@ -91,54 +80,24 @@ export function Passenger({
 
   return (
     <PassengerWrapper testID={`passenger-${index}`} $isLast={isLast}>
-      <Check.SubTitle $hasMarginBottom={false}>{tTicketTitle(index + 1, ticketType)}</Check.SubTitle>
-      {!isChild && (
-        <Checkbox
-          testID={`passenger-${index}-same-purchaser`}
-          title={t('check_guest.info_same_purchaser')}
-          defaultValue={isInheriting}
-          disabled={!canInherit || !!selectedCustomerInfoId}
-          paddingVertical="0"
-          paddingHorizon="0"
-          onChange={(isOn) => {
-            passengerForm.inheritName(isOn);
-            onInheritChange(index, isOn);
-          }}
-        />
-      )}
-      {!!isLoggedIn && (
-        <CustomerInfoSelector
-          testID={`passenger-${index}-traveller`}
-          labelTitle={t('check_block_guest_info_choose_traveler')}
-          customerInfoList={offered}
-          usedInfoIds={new Set(usedCustomerInfoIds)}
-          value={customerInfoId}
-          showDefaultOption
-          emptyOptionsPlaceholder={emptyPlaceholder}
-          disabled={isInheriting}
-          onChange={chooseTraveller}
-        />
-      )}
-      <View>
-        <SelectorPicker
-          {...getCountryOptions(countries)}
-          testID={`check-${path}.countryIsoCode`}
-          fieldName={`${path}.countryIsoCode`}
-          labelTitle={t('check_guest.info_nation')}
-          placeholder={t('check.droplist_wording.please_select')}
-          value={countryIsoCode}
-          disabled={isTaiwanOnly}
-          onChange={(code) => {
-            passengerForm.changeNationality(
-              code,
-              travellers.find(({ id }) => id !== undefined && id === customerInfoId),
-            );
-            // The names of the new kind can't be typed while they are the purchaser's.
-            if (isInheriting) passengerForm.inheritName(true);
-          }}
-        />
-        {!!isTaiwanOnly && <TWOnlyMessage>{t('check.form_wording.nationality_restriction')}</TWOnlyMessage>}
-      </View>
+      <PassengerIdentity
+        index={index}
+        ticketType={ticketType}
+        countries={countries}
+        countryIsoCode={countryIsoCode}
+        countryFieldName={`${path}.countryIsoCode`}
+        countryTestID={`check-${path}.countryIsoCode`}
+        canInherit={canInherit}
+        isInheriting={isInheriting}
+        customerInfoId={customerInfoId}
+        usedCustomerInfoIds={usedCustomerInfoIds}
+        onInheritChange={(isOn) => {
+          passengerForm.inheritName(isOn);
+          onInheritChange(index, isOn);
+        }}
+        onTravellerChange={chooseTraveller}
+        onNationalityChange={passengerForm.changeNationality}
+      />
       {getKindFields(countryIsoCode).map((field, place) => (
         <PassengerText
           key={field}
