@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Code runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // Another root component in place of the app: the pages that only developers see, such as the kit's gallery.
 const rootComponent = process.env.ROOT_COMPONENT;
 const cssToStyle = path.resolve(__dirname, 'src/platform/cssToStyle.ts');
