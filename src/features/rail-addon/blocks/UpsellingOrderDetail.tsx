@@ -1,6 +1,3 @@
-import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
@@ -20,7 +17,6 @@ import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
 import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpsellingRefundPolicy';
 import { navigate, ROUTE_NAME_MAP, useReplace } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
-import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { ReadMore } from '@/ui/widgets/ReadMore';
 import { getAddOnCounts } from './getAddOnCounts';
 import { OrderHistory } from './OrderHistory';
@@ -49,9 +45,7 @@ export function UpsellingOrderDetail({
   setOrderStatus,
 }: UpsellingOrderDetailProps) {
   const { t } = useLocale();
-  const { bottom } = useSafeAreaInsets();
   const replace = useReplace();
-  const flashMessageRef = useRef<FlashMessageHandle>(null);
 
   const { orderStatus, bnb, thsr, parentOrder, amount, consumers = [] } = order;
   const { outbound, inbound, voucher, passengers } = thsr ?? {};
@@ -137,7 +131,6 @@ export function UpsellingOrderDetail({
         )}
         {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
       </Scroller>
-      <FlashMessageLayer ref={flashMessageRef} bottom={bottom + 16} />
     </Page>
   );
 }
