@@ -7,13 +7,9 @@ import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory } from '@/data/store/app';
 import { segmentation } from '@/platform/segmentation';
-import {
-  sendActivityCustomEvent,
-  sendActivityStandardEvent,
-  sendActivityZuRivivere,
-} from './blocks/activityViewReports';
 import { useListedPackages } from './blocks/packageMode/useListedPackages';
 import { useActivityPackagesData } from './blocks/useActivityPackagesData';
+import { useProductViewReport } from './blocks/useProductViewReport';
 
 type ActivityVisit = {
   activityId?: number | string;
@@ -60,7 +56,6 @@ function useVisitReports(
   const { locale } = useLocale();
   const dispatch = useAppDispatch();
   const criteria = useAppSelector(({ search }) => search.criteria);
-  const isViewReported = useRef(false);
   const isItemReported = useRef(false);
   const isInHistory = useRef(false);
 
@@ -69,17 +64,7 @@ function useVisitReports(
     setTimeout(() => segmentation.setCurrentPage(`/${locale}/activity/${activityId}`), PAGE_DELAY_MS);
   }, [locale, activityId]);
 
-  const reportView = useEffectEvent((data: ActivityRecord) => {
-    const view = { data, criteria, urlActivityStartDate: activityStartDate, isPackageMode };
-    sendActivityZuRivivere(view);
-    sendActivityStandardEvent(view);
-    sendActivityCustomEvent(view);
-  });
-  useEffect(() => {
-    if (!activity || isViewReported.current) return;
-    isViewReported.current = true;
-    reportView(activity);
-  }, [activity]);
+  useProductViewReport({ product: activity, activityStartDate, isPackageMode });
 
   const reportItem = useEffectEvent(async (bnbData: ActivityRecord) => {
     const query = { ...criteria, activityStartDate: activityStartDate ? criteria.activityStartDate : undefined };

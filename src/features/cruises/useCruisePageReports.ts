@@ -6,13 +6,9 @@ import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory } from '@/data/store/app';
-import {
-  sendActivityCustomEvent,
-  sendActivityStandardEvent,
-  sendActivityZuRivivere,
-} from '@/features/activities/blocks/activityViewReports';
 import { usePackages } from '@/features/activities/blocks/packageMode/usePackages';
 import { useActivityPackagesData } from '@/features/activities/blocks/useActivityPackagesData';
+import { useProductViewReport } from '@/features/activities/blocks/useProductViewReport';
 import { useRouteParams } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 
@@ -49,7 +45,6 @@ export function useCruisePageReports(cruise: ActivityRecord | undefined): void {
   const dispatch = useAppDispatch();
   const criteria = useAppSelector(({ search }) => search.criteria);
   const offers = useOffers(cruise);
-  const isViewReported = useRef(false);
   const reported = useRef<{ date?: string | null }>(undefined);
 
   useEffect(() => {
@@ -58,17 +53,7 @@ export function useCruisePageReports(cruise: ActivityRecord | undefined): void {
     return () => clearTimeout(timer);
   }, [locale, activityId]);
 
-  const reportView = useEffectEvent((data: ActivityRecord) => {
-    const view = { data, criteria, urlActivityStartDate: activityStartDate };
-    sendActivityZuRivivere(view);
-    sendActivityStandardEvent(view);
-    sendActivityCustomEvent(view);
-  });
-  useEffect(() => {
-    if (!cruise || isViewReported.current) return;
-    isViewReported.current = true;
-    reportView(cruise);
-  }, [cruise]);
+  useProductViewReport({ product: cruise, activityStartDate });
 
   const reportItem = useEffectEvent(async () => {
     if (!cruise) return;

@@ -6,11 +6,7 @@ import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory } from '@/data/store/app';
-import {
-  sendActivityCustomEvent,
-  sendActivityStandardEvent,
-  sendActivityZuRivivere,
-} from '@/features/activities/blocks/activityViewReports';
+import { useProductViewReport } from '@/features/activities/blocks/useProductViewReport';
 import { useRouteParams } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { useActivityToursData } from './useActivityToursData';
@@ -24,7 +20,6 @@ export function useGroupPageReports(group: ActivityRecord | undefined): void {
   const dispatch = useAppDispatch();
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { tours } = useActivityToursData({ packageIds: group?.packageIds ?? [] });
-  const isViewReported = useRef(false);
   const isItemReported = useRef(false);
   const isInHistory = useRef(false);
 
@@ -35,17 +30,7 @@ export function useGroupPageReports(group: ActivityRecord | undefined): void {
     return () => clearTimeout(timer);
   }, [locale, activityId]);
 
-  const reportView = useEffectEvent((data: ActivityRecord) => {
-    const view = { data, criteria, urlActivityStartDate: activityStartDate };
-    sendActivityZuRivivere(view);
-    sendActivityStandardEvent(view);
-    sendActivityCustomEvent(view);
-  });
-  useEffect(() => {
-    if (!group || isViewReported.current) return;
-    isViewReported.current = true;
-    reportView(group);
-  }, [group]);
+  useProductViewReport({ product: group, activityStartDate });
 
   const reportItem = useEffectEvent(async () => {
     if (!group || isItemReported.current) return;
