@@ -4,14 +4,13 @@ import { CURRENCY_TWD } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
-import { useAppDispatch } from '@/data/store';
-import { setCriteriaByTemp } from '@/data/store/search';
 import { useActivity } from '@/features/checkout/blocks/useProductRecord';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
 import { ROUTE_NAME_MAP, useReplace, useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
 import { useActivityPageReports } from '../useActivityPageReports';
 import { ActivityPage } from './ActivityPage';
@@ -47,12 +46,9 @@ export function Activity() {
 function ActivityLoader() {
   usePushNotificationTracking();
   const { activityId, activityStartDate } = useRouteParams('Activity');
-  const dispatch = useAppDispatch();
   const { data: activity, error } = useActivity({ id: activityId });
 
-  useEffect(() => {
-    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
-  }, [dispatch, activityStartDate]);
+  useOpeningDate(activityStartDate);
   useProductFailure({ error, hasProduct: !!activity, isNowhere: !activityId });
   useActivityPageReports({ activityId, activity, activityStartDate });
   const isElsewhere = useHandOver(activity);

@@ -1,8 +1,4 @@
-import { useEffect } from 'react';
-
 import { CURRENCY_TWD } from '@/core/locale';
-import { useAppDispatch } from '@/data/store';
-import { setCriteriaByTemp } from '@/data/store/search';
 import { MULTIPLE_CURRENCY_TYPES } from '@/features/checkout/blocks/packageTickets';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
@@ -10,6 +6,7 @@ import { useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { useActivity } from '../blocks/packageMode/useActivity';
+import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
 import { usePackagePageReports } from '../useActivityPageReports';
 import { ActivityPage } from './ActivityPage';
@@ -37,12 +34,9 @@ export function ActivityPackageView() {
 function PackageViewLoader() {
   usePushNotificationTracking();
   const { activityId, activityStartDate } = useRouteParams('ActivityPackageView');
-  const dispatch = useAppDispatch();
   const { data: activity, error } = useActivity({ id: activityId });
 
-  useEffect(() => {
-    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
-  }, [dispatch, activityStartDate]);
+  useOpeningDate(activityStartDate);
   useProductFailure({ error, hasProduct: !!activity, isNowhere: !activityId });
   usePackagePageReports({ activityId, activity, activityStartDate });
   const keepsCurrency = MULTIPLE_CURRENCY_TYPES.includes(activity?.type.id ?? 0);

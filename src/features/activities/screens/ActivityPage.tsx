@@ -1,12 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
-import {
-  AUTO_TOOLTIP_DELAY,
-  CLUB_MED_DATA,
-  HUMAN_TOUCH_PAGE_TYPE,
-  VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES,
-} from '@/data/rules/customerService';
-import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
+import { AUTO_TOOLTIP_DELAY, CLUB_MED_DATA, VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES } from '@/data/rules/customerService';
 import { useRouteParams } from '@/navigation';
 import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '../blocks/activityPage';
 import { Section } from '../blocks/activityPage.styles';
@@ -16,6 +10,7 @@ import { ItinerarySection } from '../blocks/ItinerarySection';
 import { PackageModuleBottomBar } from '../blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '../blocks/PackageModuleSection';
 import { PackageSection } from '../blocks/PackageSection';
+import { ProductContact } from '../blocks/ProductContact';
 import { ProductPage } from '../blocks/ProductPage';
 import { useProductPage } from '../blocks/useProductPage';
 
@@ -61,15 +56,10 @@ export function ActivityPage({ activity, isPackageMode = false }: ActivityPagePr
       }
       contact={
         !!hasContact && (
-          <HumanTouchActionButton
-            pageType={HUMAN_TOUCH_PAGE_TYPE.VIEW}
-            hostId={hostId}
-            bnbTypeId={type.id}
-            bnbTypeName={type.name}
-            activityId={activity.id}
-            autoTooltipDelay={isPackageMode ? undefined : AUTO_TOOLTIP_DELAY.VIEW_PAGE}
+          <ProductContact
+            product={activity}
             isShiftInView={hasBottomBar}
-            countryId={activity.address.country?.id}
+            autoTooltipDelay={isPackageMode ? undefined : AUTO_TOOLTIP_DELAY.VIEW_PAGE}
           />
         )
       }

@@ -1,6 +1,5 @@
 import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
-import { HUMAN_TOUCH_PAGE_TYPE } from '@/data/rules/customerService';
 import { CRUISE_SUB_PRODUCT_LINE } from '@/data/rules/groupAndCruise';
 import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '@/features/activities/blocks/activityPage';
 import { Section } from '@/features/activities/blocks/activityPage.styles';
@@ -10,9 +9,9 @@ import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection'
 import { PackageModuleBottomBar } from '@/features/activities/blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '@/features/activities/blocks/PackageModuleSection';
 import { PackageSection } from '@/features/activities/blocks/PackageSection';
+import { ProductContact } from '@/features/activities/blocks/ProductContact';
 import { ProductPage } from '@/features/activities/blocks/ProductPage';
 import { useProductPage } from '@/features/activities/blocks/useProductPage';
-import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
 import { useRouteParams } from '@/navigation';
 import { BottomBarBlock } from './CruisePage.styles';
 
@@ -22,7 +21,7 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
   const page = useProductPage();
   const { register, hasBottomBar, showPackages } = page;
 
-  const { id, type, hostId, journey, packageIds = [], extraData } = cruise;
+  const { id, type, journey, packageIds = [], extraData } = cruise;
   const dynamicContents = cruise.dynamicContents ?? [];
   const hasJourney = !!journey?.overview || !!journey?.daily?.length;
 
@@ -51,14 +50,9 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
         )
       }
       contact={
-        <HumanTouchActionButton
-          pageType={HUMAN_TOUCH_PAGE_TYPE.VIEW}
-          hostId={hostId}
-          bnbTypeId={type.id}
-          bnbTypeName={type.name}
-          activityId={id}
+        <ProductContact
+          product={cruise}
           isShiftInView={hasBottomBar}
-          countryId={cruise.address?.country?.id}
           cruiseSubProductLine={extraData?.subProductLine ?? CRUISE_SUB_PRODUCT_LINE.FLY}
         />
       }

@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
-
 import { CURRENCY_TWD } from '@/core/locale';
 import type { TrackingObject } from '@/data/links';
-import { useAppDispatch } from '@/data/store';
-import { setCriteriaByTemp } from '@/data/store/search';
+import { useOpeningDate } from '@/features/activities/blocks/useOpeningDate';
 import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
 import { useCruise } from '@/features/checkout/blocks/useProductRecord';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
@@ -45,15 +42,11 @@ export function CruiseView() {
 function CruiseLoader() {
   usePushNotificationTracking();
   const { activityId, activityStartDate } = useRouteParams('CruiseView');
-  const dispatch = useAppDispatch();
   const { data: cruise, error } = useCruise({ id: activityId });
+  useOpeningDate(activityStartDate);
   useProductFailure({ error, hasProduct: !!cruise, isNowhere: !activityId });
   useOvCouponForExpiredAlert(cruise?.ovCoupon);
   useCruisePageReports(cruise);
-
-  useEffect(() => {
-    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
-  }, [dispatch, activityStartDate]);
 
   return cruise ? <CruisePage cruise={cruise} /> : <SkeletonLoading source={detailPageSkeletonAnimation} />;
 }

@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
-import { HUMAN_TOUCH_PAGE_TYPE } from '@/data/rules/customerService';
 import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '@/features/activities/blocks/activityPage';
 import { Section } from '@/features/activities/blocks/activityPage.styles';
 import { BottomBar } from '@/features/activities/blocks/BottomBar';
 import { DynamicContents, getContentTabs, type ProductTab } from '@/features/activities/blocks/DynamicContents';
 import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection';
+import { ProductContact } from '@/features/activities/blocks/ProductContact';
 import { ProductPage } from '@/features/activities/blocks/ProductPage';
 import { useProductPage } from '@/features/activities/blocks/useProductPage';
-import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
 import { useRouteParams, useSetRouteParams } from '@/navigation';
 import { GroupRefundPolicy } from '../GroupRefundPolicy';
 import { HighlightSection } from '../HighlightSection';
@@ -25,7 +24,7 @@ export function GroupPage({ group }: { group: ActivityRecord }) {
   const page = useProductPage();
   const { register, hasBottomBar, showPackages } = page;
 
-  const { id, type, hostId, journey, highlightContents = [], dynamicContents = [] } = group;
+  const { journey, highlightContents = [], dynamicContents = [] } = group;
   const hasJourney = !!journey?.overview || !!journey?.daily?.length;
   const hasHighlights = highlightContents.length > 0;
 
@@ -60,17 +59,7 @@ export function GroupPage({ group }: { group: ActivityRecord }) {
       tabs={tabs}
       surveyLink={envConfig.GROUP_PAGE_SURVEY_LINK}
       bottomBar={!!hasBottomBar && <BottomBar onPress={showPackages} />}
-      contact={
-        <HumanTouchActionButton
-          pageType={HUMAN_TOUCH_PAGE_TYPE.VIEW}
-          hostId={hostId}
-          bnbTypeId={type.id}
-          bnbTypeName={type.name}
-          activityId={id}
-          isShiftInView={hasBottomBar}
-          countryId={group.address?.country?.id}
-        />
-      }
+      contact={<ProductContact product={group} isShiftInView={hasBottomBar} />}
     >
       <Section
         onLayout={(event) => {
