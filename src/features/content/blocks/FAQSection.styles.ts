@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
+import { SectionTitle } from './texts.styles';
 
 // As high as the contact bar over the end of the page, and a little more.
 const FOOTER_SPACE = '90px';
@@ -14,12 +15,8 @@ export const Section = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const SectionTitle = styled.Text`
+export const Title = styled(SectionTitle)`
   margin: 0 ${spacing[4]} ${spacing[4]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
 export const AccordionWrapper = styled.View<{ $isLast: boolean }>`

@@ -6,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import type { FaqConfig } from '@/data/http';
 import { Tabs } from '@/features/home/blocks/Tabs';
 import { Accordion } from './Accordion';
-import { AccordionWrapper, Placeholder, Section, SectionTitle } from './FAQSection.styles';
+import { AccordionWrapper, Placeholder, Section, Title } from './FAQSection.styles';
 import { useJourneyContext } from './JourneyPageContext';
 import { PROMOTION_PAGE_TYPES, type PromotionPageType } from './promotionPages';
 import { toList } from './toList';
@@ -51,7 +51,7 @@ export function FAQSection({
 
   return (
     <Section testID="faq-section" onLayout={onLayout}>
-      <SectionTitle>{t('menu.options.qa')}</SectionTitle>
+      <Title>{t('menu.options.qa')}</Title>
       <Tabs
         size="small"
         value={selected}

@@ -8,16 +8,3 @@ export const Section = styled.View<{ $isJoined: boolean }>`
   padding-bottom: ${({ $isJoined }) => ($isJoined ? 0 : spacing[4])};
   background-color: ${colors.neutral[0]};
 `;
-
-export const SectionTitle = styled.Text`
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
-`;
-
-export const Description = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
-`;

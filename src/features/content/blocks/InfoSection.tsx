@@ -1,7 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 import { ImageSwiper } from '@/ui/widgets/ImageSwiper';
-import { Description, Section, SectionTitle } from './InfoSection.styles';
+import { Section } from './InfoSection.styles';
+import { BodyText, SectionTitle } from './texts.styles';
 
 type InfoSectionProps = {
   banners?: readonly { imageUrl: string; linkUrl: string }[] | null;
@@ -30,7 +31,7 @@ export function InfoSection({ banners, title, description, isJoined = false, onB
       />
       <Section $isJoined={isJoined}>
         <SectionTitle>{title}</SectionTitle>
-        <Description>{description}</Description>
+        <BodyText>{description}</BodyText>
       </Section>
     </>
   );

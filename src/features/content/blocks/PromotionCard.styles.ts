@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 
-import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 
 export const CardFrame = styled.Pressable`
@@ -44,12 +43,6 @@ export const Title = styled.Text`
   color: ${colors.neutral[8]};
 `;
 
-export const Text = styled.Text`
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.neutral[7]};
-`;
-
 export const Divider = styled.View`
   height: 1px;
   margin: ${spacing[2]} 0;
@@ -66,19 +59,4 @@ export const ExtraLine = styled.Text`
 export const Highlight = styled.View`
   flex-direction: row;
   align-items: center;
-`;
-
-export const TagIcon = styled(Icon).attrs({
-  type: 'solid',
-  name: 'tag',
-  size: 20,
-  gapWidth: 4,
-  color: colors.danger[5],
-})``;
-
-export const HighlightText = styled.Text`
-  flex-shrink: 1;
-  font-size: 14px;
-  line-height: 20px;
-  color: ${colors.danger[5]};
 `;

@@ -11,12 +11,10 @@ import {
   Divider,
   ExtraLine,
   Highlight,
-  HighlightText,
   PictureFrame,
-  TagIcon,
-  Text,
   Title,
 } from './PromotionCard.styles';
+import { BodyText, NoteText, TagIcon } from './texts.styles';
 
 type PromotionCardProps = {
   card: {
@@ -50,7 +48,7 @@ export function PromotionCard({ card, onPress, children, style, testID }: Promot
       </PictureFrame>
       <Content>
         <Title>{title}</Title>
-        <Text>{description}</Text>
+        <BodyText>{description}</BodyText>
         {Boolean(additionalText1 || additionalText2) && (
           <>
             <Divider />
@@ -63,7 +61,7 @@ export function PromotionCard({ card, onPress, children, style, testID }: Promot
             <Divider />
             <Highlight>
               <TagIcon />
-              <HighlightText>{highlightText}</HighlightText>
+              <NoteText>{highlightText}</NoteText>
             </Highlight>
           </>
         )}

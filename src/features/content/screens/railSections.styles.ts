@@ -2,27 +2,20 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 import { CardFrame } from '../blocks/PromotionCard.styles';
+import { CardTitle, SectionTitle } from '../blocks/texts.styles';
 
 export const Band = styled.View`
   padding: ${spacing[4]} 0;
   background-color: ${colors.neutral[2]};
 `;
 
-export const Title = styled.Text`
+export const Title = styled(SectionTitle)`
   padding: 0 ${spacing[4]};
-  font-size: 20px;
-  line-height: 28px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
-export const Subtitle = styled.Text`
+export const Subtitle = styled(CardTitle)`
   min-height: 24px;
   margin: ${spacing[2]} ${spacing[4]};
-  font-size: 16px;
-  line-height: 24px;
-  font-weight: bold;
-  color: ${colors.neutral[8]};
 `;
 
 export const Description = styled.Text`

@@ -1,8 +1,7 @@
 import { Pressable } from 'react-native';
-
+import { BodyText, CardTitle } from '@/features/content/blocks/texts.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { CATEGORY_TYPE } from '@/ui/categoryPictures';
-import { BodyText, CardTitle } from '../texts.styles';
 import { CardPicture } from './CardPicture';
 import type { FacilityPicture } from './journeyBody';
 

@@ -1,4 +1,4 @@
-import { BodyText, CardTitle } from '../texts.styles';
+import { BodyText, CardTitle } from '@/features/content/blocks/texts.styles';
 import { CardPicture } from './CardPicture';
 import { CardContent, RaisedCard } from './journey.styles';
 import type { OtherCruiseCardData } from './journeyBody';

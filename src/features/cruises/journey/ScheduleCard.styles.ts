@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-
+import { BodyText, NoteText } from '@/features/content/blocks/texts.styles';
 import { colors, spacing } from '@/ui/tokens';
-import { BodyText, NoteText } from '../texts.styles';
 
 export const Container = styled.View`
   margin: ${spacing[2]} ${spacing[4]};

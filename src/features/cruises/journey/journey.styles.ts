@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-
+import { BodyText, CardTitle, SectionTitle } from '@/features/content/blocks/texts.styles';
 import { colors, spacing } from '@/ui/tokens';
-import { BodyText, CardTitle, SectionTitle } from '../texts.styles';
 
 // What the sections of a journey page are made of. Import it whole: import * as S from './journey.styles'.
 

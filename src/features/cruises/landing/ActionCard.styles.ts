@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
 import styled from 'styled-components/native';
-
+import { BodyText, SectionTitle } from '@/features/content/blocks/texts.styles';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
-import { BodyText, SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View<{ $isDark?: boolean }>`
   overflow: hidden;

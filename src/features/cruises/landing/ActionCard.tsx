@@ -1,6 +1,6 @@
 import type { CruiseActionBlock } from '@/data/http';
+import { SectionTitle } from '@/features/content/blocks/texts.styles';
 import { Button } from '@/ui/widgets/Button';
-import { SectionTitle } from '../texts.styles';
 import {
   ButtonContainer,
   CheckIcon,

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-
+import { BodyText, SectionTitle } from '@/features/content/blocks/texts.styles';
 import { colors, spacing } from '@/ui/tokens';
-import { BodyText, SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View`
   margin: ${spacing[6]} ${spacing[4]};

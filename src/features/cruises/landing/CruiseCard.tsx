@@ -1,9 +1,9 @@
 import type { CurationCardData } from '@/data/http';
 import { openLink } from '@/features/content/blocks/openLink';
+import { BodyText, CardTitle, NoteText, TagIcon } from '@/features/content/blocks/texts.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { BodyText, CardTitle, NoteText, TagIcon } from '../texts.styles';
 import {
   CardWrapper,
   ContentWrapper,

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-
+import { SectionTitle } from '@/features/content/blocks/texts.styles';
 import { colors, spacing } from '@/ui/tokens';
-import { SectionTitle } from '../texts.styles';
 
 export const Wrapper = styled.View`
   padding: ${spacing[6]} 0;

@@ -1,8 +1,8 @@
 import type { CruiseIndexPageData } from '@/data/http';
+import { BodyText, CardTitle, SectionTitle } from '@/features/content/blocks/texts.styles';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { colors } from '@/ui/tokens';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { BodyText, CardTitle, SectionTitle } from '../texts.styles';
 import { IconContainer, TextContainer, ValueItem, Wrapper } from './ValueSection.styles';
 
 const TINTS = [colors.warning[1], colors.primary[1], colors.success[1], '#f9f0eb'];

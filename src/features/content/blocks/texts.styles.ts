@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 
-// What journeys, landing page and cruise lines are written in.
+// What promotion and cruise pages are written in.
 
 export const SectionTitle = styled.Text`
   font-size: 20px;
