@@ -97,3 +97,16 @@ journey(
     assert.equal(await page.getByTestId('payment').count(), 0);
   },
 );
+
+journey('a guest who leaves before the price has come is not kept waiting', { locale: 'en-US', now }, async (guest) => {
+  const { start, shown, backend, page } = guest;
+  await start('orvane://view/1001');
+  await shown('room-more-12').click();
+  await backend.next({ path: '/web-api/v1/order/preview', method: 'POST', delayMs: 20_000 });
+  await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+  await shown('personal-info').waitFor();
+  await shown('app-loading').waitFor();
+  await page.evaluate(() => history.back());
+  await shown('room-more-12').waitFor();
+  await shown('app-loading').waitFor({ state: 'hidden' });
+});

@@ -187,7 +187,11 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
 
   const isPreparing = isFetching || preview.isFetching || customerFields.isFetching;
   useEffect(() => {
-    if (!isPreparing) dispatch(setAppLoading(false));
+    const lowerOverlay = () => void dispatch(setAppLoading(false));
+    // A guest who leaves before the price has come need not wait for it.
+    if (isPreparing) return lowerOverlay;
+    lowerOverlay();
+    return undefined;
   }, [isPreparing, dispatch]);
 
   const showPreviewFailure = useEffectEvent((error: Error) => {

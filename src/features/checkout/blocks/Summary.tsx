@@ -57,7 +57,9 @@ export function Summary({
             <PriceTitle>
               {`${t(isGroup || isCruise ? 'check_block_title_order_value_sum_tsp' : 'check.title.payment_amount')} `}
             </PriceTitle>
-            <PriceTitle testID="check-total-price">{formatMoney(finalPrice.payment, payment)}</PriceTitle>
+            <PriceTitle testID="check-total-price">
+              {finalPrice.payment === undefined ? '' : formatMoney(finalPrice.payment, payment)}
+            </PriceTitle>
           </Row>
           {taxPaid > 0 && payment !== '' && (
             <TaxWrapper>
