@@ -14,7 +14,7 @@ const AT_TOP = css`
 export const Container = styled.View<{ $place: 'top' | 'bottom'; $bottomInset: number }>`
   flex-direction: row;
   gap: ${spacing[2]};
-  padding: ${spacing[2]} ${spacing[4]};
+  padding: ${spacing[2]};
   background-color: ${colors.neutral[0]};
   ${({ $place, $bottomInset }) =>
     $place === 'top'
@@ -28,7 +28,7 @@ export const Container = styled.View<{ $place: 'top' | 'bottom'; $bottomInset: n
 const Panel = styled.Pressable<Look & { $isHeld: boolean }>`
   justify-content: center;
   min-height: ${({ $isLarge }) => ($isLarge ? 48 : 36)}px;
-  padding: ${spacing[1]} ${spacing[2]};
+  padding: ${spacing[1]};
   border-radius: 4px;
   background-color: ${({ $isDisabled, $isHeld }) => colors.neutral[$isDisabled || $isHeld ? 4 : 2]};
 `;
@@ -61,8 +61,8 @@ export const PrimaryText = styled.Text<Look>`
   color: ${({ $isDisabled }) => ($isDisabled ? colors.neutral[6] : colors.primary[5])};
 `;
 
-export const SecondaryText = styled.Text`
-  margin-left: ${spacing[0.5]};
+export const SecondaryText = styled.Text<Partial<Look>>`
+  margin-left: ${({ $isLarge }) => ($isLarge ? 0 : spacing[0.5])};
   font-size: 12px;
   line-height: 16px;
   color: ${colors.neutral[7]};

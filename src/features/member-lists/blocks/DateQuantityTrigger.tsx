@@ -64,7 +64,7 @@ export function DateQuantityTrigger({
         <PrimaryText {...look}>
           {formatDate(date, t(isNarrow ? 'index.date_format_short' : 'index.date_format'))}
         </PrimaryText>
-        {!!isLarge && <SecondaryText>{label}</SecondaryText>}
+        {!!isLarge && <SecondaryText {...look}>{label}</SecondaryText>}
       </TextBlock>
     );
   };
@@ -72,7 +72,7 @@ export function DateQuantityTrigger({
   const renderCount = (count: number, unit: string) => (
     <TextBlock {...look} $isStretching>
       <PrimaryText {...look}>{count}</PrimaryText>
-      <SecondaryText>{unit}</SecondaryText>
+      <SecondaryText {...look}>{unit}</SecondaryText>
     </TextBlock>
   );
 
