@@ -39,7 +39,7 @@ journey('a city of another country replaces the one searched before', { locale: 
 
 journey('the property page keeps its tag wherever the guest looks', { locale: 'en-US' }, async (guest) => {
   const { shown, press, typePlace, readSearches } = walkOf(guest);
-  await guest.start('orvane://property/new-bnb_choice-bnb/country/tw');
+  await guest.start('orvane://property/new-bnb_choice-bnb/country/TW');
   await shown('property-title').filter({ hasText: 'Taiwan | New' }).waitFor();
 
   await press('header-search-bar', 'search-modal-keyword');

@@ -34,7 +34,8 @@ export const goToPropertyPlace =
   (params: ParamsOf<'PropertyPage'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (Object.keys(params).length === 0) return;
-    const { countryCode, cityIdentifier = '', type = '', identifier = '', title, dismissModal } = params;
+    const { cityIdentifier = '', type = '', identifier = '', title, dismissModal } = params;
+    const countryCode = params.countryCode?.toLowerCase();
     const tagCode = getTagCode(params.tagString);
 
     if (countryCode) {
