@@ -43,7 +43,12 @@ export function MainStack() {
         getComponent={SCREENS.THSRBnbList}
         options={routeHeader({ title: t('thsr_index') })}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.BNB} getComponent={SCREENS.ViewPage} options={noHeader} />
+      <Stack.Screen
+        name={ROUTE_NAME_MAP.BNB}
+        getComponent={SCREENS.ViewPage}
+        // The way back to a search is not always the screen below, which a swipe would lead to.
+        options={({ route }) => ({ ...noHeader, gestureEnabled: paramsOf(route).fromSearch !== true })}
+      />
       <Stack.Screen
         name={ROUTE_NAME_MAP.ROOM_INFO}
         getComponent={SCREENS.RoomInfo}
