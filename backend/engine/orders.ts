@@ -30,6 +30,8 @@ export const CANCELED_BY = {
 export function findQuote(db: Db, token: unknown, buyer: Member | undefined): Quote {
   const quote = db.quotes.get(String(token ?? ''));
   const isFresh = quote && !quote.usedBy && now(db) < quote.at + QUOTE_HOURS * HOUR_MS;
+  // The login may have ended since the price was given.
+  if (quote?.memberId !== undefined && !buyer) refuse('CP07005', 401);
   if (!isFresh || (quote.memberId !== undefined && quote.memberId !== buyer?.id)) refuse('402002');
   return quote;
 }
