@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { colors } from '@/ui/tokens';
 
 export const Scroller = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
-  flex-grow: 0;
+  flex: 0 0 auto;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.neutral[3]};
   background-color: ${colors.neutral[0]};
