@@ -10,9 +10,10 @@ const NOTHING: Money = { price: 0, payment: 0, show: 0 };
 /** What is due before and after the coupon, and the tax in it, in TWD. */
 export function totalsOf({ sale, subsidy, coupon }: Bill): { payable: number; final: number; tax: number } {
   const due = payable(sale.price, subsidy?.amount);
-  // The cleaning fee is not taxed.
-  const tax = Math.round(sale.taxRate * (due - sale.price.cleaning));
-  return { payable: due, final: due - (coupon?.value ?? 0), tax };
+  const final = due - (coupon?.value ?? 0);
+  // The cleaning fee is not taxed, and neither is what a coupon pays.
+  const tax = Math.round(sale.taxRate * Math.max(0, final - sale.price.cleaning));
+  return { payable: due, final, tax };
 }
 
 type Paid = Pick<Order, 'paymentMethod' | 'paymentCardCode' | 'isInstalment'>;
