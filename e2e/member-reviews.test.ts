@@ -27,3 +27,27 @@ journey('a member finds the stays to review and the reviews sent', { locale: 'en
   await shown('review-product-T00000007').click();
   await shown('photo-gallery').waitFor();
 });
+
+journey('a member comes back from a review to the same place of a long list', { locale: 'en-US' }, async (guest) => {
+  const { page, start, shown } = guest;
+  await start();
+  await shown('tab-member').click();
+  await shown('menu-login').click();
+  await shown('login-email').fill('lin@example.test');
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
+  await shown('menu-wait-review').click();
+
+  const later = shown('write-review-T00000110');
+  await shown('write-review-T00000101').hover();
+  while ((await later.count()) === 0) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(100);
+  }
+  await later.click();
+  await shown('web-page').waitFor();
+  await page.goBack();
+  await later.click({ trial: true });
+  await shown('tab-reviewed').click();
+  await shown('no-member-reviews').waitFor();
+});

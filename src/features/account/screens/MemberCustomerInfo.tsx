@@ -8,6 +8,7 @@ import { getCustomerInfoUserName } from '@/features/checkout-sections/blocks/cus
 import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
 import { Avatar } from '@/features/stay-page/blocks/Avatar';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useSetRouteParams } from '@/navigation';
+import { useListPlace } from '@/ui/useListPlace';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
@@ -33,6 +34,7 @@ export function MemberCustomerInfo() {
   const setRouteParams = useSetRouteParams();
   const isFocused = useIsFocused();
   const notices = useRef<FlashMessageHandle>(null);
+  const list = useListPlace<CustomerInfoRecord>();
   const { data: travellers = [], isFetching, refetch } = useMemberCustomerInfoList();
 
   const showNotice = useEffectEvent((message: string) => {
@@ -94,6 +96,7 @@ export function MemberCustomerInfo() {
     }
     return (
       <FlashList
+        ref={list}
         data={travellers}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={listStyle}

@@ -1,5 +1,5 @@
+import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { OrderCount } from '@/data/http';
@@ -8,6 +8,7 @@ import { useOrderCount } from '@/features/account/blocks/useOrderCount';
 import { TabBar } from '@/features/orders/blocks/TabBar';
 import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
@@ -73,6 +74,7 @@ type ContentProps = { reviewStatus: string; orderCount: Partial<OrderCount>; isF
 function Content({ reviewStatus, orderCount, isFetchingOrderCount }: ContentProps) {
   const count = orderCount[reviewStatus as keyof OrderCount]?.count;
   const { orders, isFetching, isFetchingFirstPage, fetchNextPage } = useReviewOrders(reviewStatus, Number(count) > 0);
+  const list = useListPlace<(typeof orders)[number]>();
   const isWaiting = reviewStatus === REVIEW_TYPES.UNREVIEWED;
 
   if (isFetchingOrderCount || isFetchingFirstPage) {
@@ -84,12 +86,13 @@ function Content({ reviewStatus, orderCount, isFetchingOrderCount }: ContentProp
   }
   if (count === 0) return <NoReviewsYet isWaiting={isWaiting} />;
   return (
-    <FlatList
+    <FlashList
+      ref={list}
       testID="member-reviews"
       data={orders}
       keyExtractor={({ order }) => `order-${order.reviewType}-${order.orderId}`}
       renderItem={({ item }) => (isWaiting ? <ReviewCard data={item} /> : <ReviewItem data={item} />)}
-      contentContainerStyle={isWaiting && { paddingHorizontal: 8, paddingBottom: 8 }}
+      contentContainerStyle={isWaiting ? { paddingHorizontal: 8, paddingBottom: 8 } : undefined}
       ListFooterComponent={<ListFooter isLoading={isFetching} />}
       onEndReached={fetchNextPage}
       onEndReachedThreshold={0.5}

@@ -8,6 +8,7 @@ import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/accou
 import { useOrderCount } from '@/features/account/blocks/useOrderCount';
 import { LoginInvitation } from '@/features/member-lists/blocks/LoginInvitation';
 import { ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
+import { useListPlace } from '@/ui/useListPlace';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
@@ -107,6 +108,7 @@ type ContentProps = {
 function Content({ orderStatus, count, isFetchingOrderCount, setOrderStatus }: ContentProps) {
   const { t } = useLocale();
   const { orders, ...pages } = useOrderPages(orderStatus, orderStatus !== '' && count > 0);
+  const list = useListPlace<(typeof orders)[number]>();
 
   if (isFetchingOrderCount || orderStatus === '' || pages.isFetchingFirst) {
     return <SkeletonLoading source={orderListSkeleton} />;
@@ -125,6 +127,7 @@ function Content({ orderStatus, count, isFetchingOrderCount, setOrderStatus }: C
   if (pages.isError && orders.length === 0) return <OrdersFailure onRetry={pages.retry} />;
   return (
     <FlashList
+      ref={list}
       data={orders}
       keyExtractor={({ order }) => `order-${order.orderStatus}-${order.id}`}
       renderItem={({ item }) => <OrderCard data={item} setOrderStatus={setOrderStatus} />}
