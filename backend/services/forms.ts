@@ -33,7 +33,7 @@ function reviewForm(call: Call) {
     `<form method="post">
 <p><label>評分 <select id="rating" name="rating">${ratings.join('')}</select></label></p>
 <p>${tags.join('')}</p>
-<p><textarea id="content" name="content" rows="6" style="width:100%" required placeholder="分享您的旅程"></textarea></p>
+<p><textarea id="content" name="content" rows="6" style="box-sizing:border-box;width:100%" required placeholder="分享您的旅程"></textarea></p>
 <button id="send">送出</button> <a id="leave" href="/site/${locale}/help">離開</a>
 </form>`,
     locale,
