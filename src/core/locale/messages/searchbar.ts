@@ -13,7 +13,7 @@ export const searchbar = {
   'searchbar.guest_details_title': ['請選擇房數與人數', 'Rooms and guests', '部屋数と人数を選択', '객실 및 인원 선택'],
   'searchbar.insert_location': [
     '請輸入鄉鎮、城市、景點、交通、旅宿',
-    'Town, city, attraction, station or accommodation',
+    'City, attraction, station or stay',
     '市町村・観光地・駅・宿泊施設を入力',
     '도시, 명소, 교통, 숙소 입력',
   ],
