@@ -4,6 +4,8 @@ import { ZuRivivere } from '@/core/tracking';
 import { isJSON } from '@/core/utils';
 import { api } from '@/data/http';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { propertySearchActions } from '../propertySearch';
+import { searchActions } from '../search/search';
 import type { AppThunk } from '../types';
 import type { AppAction, VersionFile } from './appSlice';
 import type { ViewedProduct } from './browsingHistory';
@@ -31,7 +33,12 @@ export const setAppLocale =
 export const setAppCurrency =
   (currency: string): AppThunk =>
   (dispatch) => {
+    const isOther = currency !== OvLocale.getCurrency();
     dispatch({ type: 'SET_APP_CURRENCY', currency: OvLocale.setCurrency(currency) });
+    if (!isOther) return;
+    // Amounts of the old currency would filter by the wrong price.
+    dispatch(searchActions.clearPriceRange());
+    dispatch(propertySearchActions.clearPriceRange());
   };
 
 export const setIsSurveyPopupShowedBefore = (): AppAction => ({

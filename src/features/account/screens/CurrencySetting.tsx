@@ -4,7 +4,7 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { useAppDispatch } from '@/data/store';
 import { setAppCurrency } from '@/data/store/app';
 import { clearBnbs } from '@/data/store/bnb';
-import { clearCriteriaHash, clearPriceRange, setCriteriaChanged } from '@/data/store/search/search';
+import { clearCriteriaHash, setCriteriaChanged } from '@/data/store/search/search';
 import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomFixedButton } from '@/ui/widgets/BottomFixedButton';
@@ -49,7 +49,6 @@ export function CurrencySetting() {
     if (currency === current) return;
     dispatch(clearCriteriaHash());
     dispatch(clearBnbs());
-    dispatch(clearPriceRange());
     dispatch(setAppCurrency(currency));
   }
 

@@ -2,14 +2,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { OvLocale } from '@/core/locale';
-import { setSearchQuery } from '@/data/store/search/search';
+import { propertySearchActions } from '@/data/store/propertySearch';
+import { searchActions } from '@/data/store/search/search';
 import { createStore } from '@/data/store/store';
 import { LanguageSetting } from './LanguageSetting';
 
 test('a new language brings its currency, and no price limit of the old one stays', async () => {
   OvLocale.init({ locale: 'zh-tw', currency: 'TWD' });
   const store = createStore();
-  store.dispatch(setSearchQuery({ ...store.getState().search.searchQuery, sliderMin: 1000, sliderMax: 3000 }));
+  const limited = { ...store.getState().search.searchQuery, sliderMin: 1000, sliderMax: 3000 };
+  store.dispatch(searchActions.setSearchQuery(limited));
+  store.dispatch(propertySearchActions.setSearchQuery(limited));
   await render(
     <Provider store={store}>
       <LanguageSetting />
@@ -21,6 +24,9 @@ test('a new language brings its currency, and no price limit of the old one stay
 
   await act(async () => fireEvent.press(screen.getByTestId('locale-en-us')));
   expect(store.getState().app).toMatchObject({ locale: 'en-us', currency: 'USD' });
-  expect(store.getState().search.searchQuery).not.toHaveProperty('sliderMin');
-  expect(store.getState().search.searchQuery).not.toHaveProperty('sliderMax');
+  const { search, propertySearch } = store.getState();
+  for (const { searchQuery } of [search, propertySearch]) {
+    expect(searchQuery).not.toHaveProperty('sliderMin');
+    expect(searchQuery).not.toHaveProperty('sliderMax');
+  }
 });

@@ -14,7 +14,7 @@ import {
 import { useAppDispatch } from '@/data/store';
 import { setAppCurrency, setAppLocale } from '@/data/store/app';
 import { clearBnbs } from '@/data/store/bnb';
-import { clearCriteriaHash, clearPriceRange } from '@/data/store/search/search';
+import { clearCriteriaHash } from '@/data/store/search/search';
 import { ChoiceRow } from './ChoiceRow';
 import { Line, List } from './ChoiceRow.styles';
 
@@ -28,8 +28,6 @@ export function LanguageSetting() {
     if (locale === current) return;
     dispatch(clearCriteriaHash());
     dispatch(clearBnbs());
-    // The currency changes with the language, and amounts of the old one would filter by the wrong price.
-    dispatch(clearPriceRange());
     dispatch(setAppLocale(locale));
     dispatch(setAppCurrency(currencyMapByLocal[locale] ?? CURRENCY_OPTIONS.TW));
   }
