@@ -6,7 +6,7 @@ import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 type CruiseEditSheetProps = {
   /** A copy of the page, which only its search commits. */
   criteria: CruiseCriteria;
-  onChange: (criteria: CruiseCriteria) => void;
+  onChange: (changes: Partial<CruiseCriteria>) => void;
   isVisible: boolean;
   onClose: () => void;
   onSearch: () => void;
@@ -29,12 +29,7 @@ export function CruiseEditSheet({
   coverScreen = true,
 }: CruiseEditSheetProps) {
   function openPicker(screen: CruisePicker) {
-    const params = {
-      initial: !criteria.portId || !criteria.routeId,
-      criteria,
-      onChange: (changes: Partial<CruiseCriteria>) => onChange({ ...criteria, ...changes }),
-      isUseCruiseId,
-    };
+    const params = { initial: !criteria.portId || !criteria.routeId, criteria, onChange, isUseCruiseId };
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, { screen, params });
   }
 

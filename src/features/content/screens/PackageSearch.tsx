@@ -5,7 +5,7 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { CruiseSearch } from '@/features/home/blocks/CruiseSearch';
 import { GroupSearch } from '@/features/home/blocks/GroupSearch';
-import { useEditableCopy } from '@/features/home/useEditableCopy';
+import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { SearchBarWrapper } from './Package.styles';

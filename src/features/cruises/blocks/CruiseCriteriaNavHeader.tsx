@@ -4,8 +4,9 @@ import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
-import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
+import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
 import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
@@ -28,13 +29,10 @@ export function CruiseCriteriaNavHeader({
   trackingData,
 }: CruiseCriteriaNavHeaderProps) {
   const { criteria: stored, setCriteria, isEmptyResult } = useCruiseCriteriaStore();
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
-  // A copy, which only the search button writes back. Another search replaces it, and its results must not be hidden.
-  const [{ base, criteria }, setStaged] = useState({ base: stored, criteria: stored });
-  if (base !== stored) {
-    setStaged({ base: stored, criteria: stored });
-    setIsSheetOpen(false);
-  }
+  const [criteria, changeCriteria] = useEditableCopy(stored);
+  // Another search closes the sheet, which would hide its results.
+  const [searchInSheet, setSearchInSheet] = useState<CruiseCriteria>();
+  const closeSheet = () => setSearchInSheet(undefined);
 
   function search() {
     setCriteria(criteria);
@@ -49,7 +47,7 @@ export function CruiseCriteriaNavHeader({
       endDate: criteria.endDate,
     });
     navigate(ROUTE_NAME_MAP.MAIN_STACK, { screen: ROUTE_NAME_MAP.CRUISE_LIST, params: { updateAt: Date.now() } });
-    setIsSheetOpen(false);
+    closeSheet();
   }
 
   return (
@@ -57,7 +55,7 @@ export function CruiseCriteriaNavHeader({
       <Header
         titleComponent={
           <SearchBarSlot $isAlone>
-            <CruiseSearchBar type={type} criteria={criteria} onPress={() => setIsSheetOpen(true)} />
+            <CruiseSearchBar type={type} criteria={criteria} onPress={() => setSearchInSheet(stored)} />
           </SearchBarSlot>
         }
         onLeftButtonPressed={onLeftButtonPressed}
@@ -73,9 +71,9 @@ export function CruiseCriteriaNavHeader({
       <CruiseEditSheet
         coverScreen={false}
         criteria={criteria}
-        onChange={(changed) => setStaged((staged) => ({ ...staged, criteria: changed }))}
-        isVisible={isSheetOpen}
-        onClose={() => setIsSheetOpen(false)}
+        onChange={changeCriteria}
+        isVisible={searchInSheet === stored}
+        onClose={closeSheet}
         onSearch={search}
       />
     </>

@@ -15,7 +15,7 @@ import { openLink } from '@/features/content/blocks/openLink';
 import { toList } from '@/features/content/blocks/toList';
 import { usePromotionHeader } from '@/features/content/blocks/usePromotionHeader';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
-import { useEditableCopy } from '@/features/home/useEditableCopy';
+import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { CATEGORY_TYPE } from '@/ui/categoryPictures';

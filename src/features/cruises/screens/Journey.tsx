@@ -91,12 +91,12 @@ function JourneyLoader() {
   const [footerHeight, setFooterHeight] = useState(0);
   const [triggerRerender, setTriggerRerender] = useState(() => Date.now());
   const [firstCriteria] = useState(getFirstCriteria);
-  const [changedCriteria, setChangedCriteria] = useState<CruiseCriteria>();
+  const [changes, setChanges] = useState<Partial<CruiseCriteria>>({});
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const setCriteria = useCruiseCriteriaStore((state) => state.setCriteria);
 
   const cruiseIds = journey?.cruiseId ? String(journey.cruiseId) : null;
-  const criteria = changedCriteria ?? { ...firstCriteria, cruiseIds };
+  const criteria = { ...firstCriteria, cruiseIds, ...changes };
   const isCruise = Number(journey?.bnbType) === BNB_TYPE.CRUISE;
 
   useJourneyReports({ type, journey, promotion });
@@ -192,7 +192,7 @@ function JourneyLoader() {
         <Footer ext={journey.ext} promotionName={type} />
         <CruiseEditSheet
           criteria={criteria}
-          onChange={setChangedCriteria}
+          onChange={(further) => setChanges((earlier) => ({ ...earlier, ...further }))}
           isVisible={isSheetOpen}
           isUseCruiseId
           onClose={() => setIsSheetOpen(false)}

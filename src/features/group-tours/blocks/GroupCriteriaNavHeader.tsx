@@ -6,7 +6,7 @@ import type { TrackingObject } from '@/data/links';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { GroupSearchBar } from '@/features/home/blocks/GroupSearchBar';
 import { GroupSearchModal } from '@/features/home/blocks/GroupSearchModal';
-import { useEditableCopy } from '@/features/home/useEditableCopy';
+import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
 import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';

@@ -10,8 +10,8 @@ import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/featu
 import { Footer } from '@/features/search/blocks/Footer';
 import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
+import { useRegions } from '../blocks/useRegions';
 import { sendSearchCustomEvent, sendSearchStandardEvent } from '../groupTracking';
-import { useRegions } from '../useRegions';
 import { Screen } from './picker.styles';
 
 const MONTHS_ON_SALE = 18;

@@ -27,11 +27,11 @@ import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { EmptyResult } from '../blocks/EmptyResult';
 import { ResultText } from '../blocks/ResultText';
+import { useRegions } from '../blocks/useRegions';
 import { FilterSection } from '../FilterSection';
 import { GroupCard } from '../GroupCard';
 import { useGroupListReports } from '../useGroupListReports';
 import { useGroupPages } from '../useGroupPages';
-import { useRegions } from '../useRegions';
 import { Area, Screen } from './GroupList.styles';
 
 declare module '@/navigation/RouteParams' {

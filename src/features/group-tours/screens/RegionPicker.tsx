@@ -9,8 +9,8 @@ import { SectionTitle } from '@/features/home/blocks/SuggestHitList.styles';
 import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { GroupKeywordInput } from '../blocks/GroupKeywordInput';
 import { PickerRow } from '../blocks/PickerRow';
+import { useRegions } from '../blocks/useRegions';
 import { listRegionRows, type RegionRow } from '../regionRows';
-import { useRegions } from '../useRegions';
 import { Screen } from './picker.styles';
 
 const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day').format('YYYY-MM-DD');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { type GroupCriteria, useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { useRegions } from '@/features/group-tours/useRegions';
+import { useRegions } from '@/features/group-tours/blocks/useRegions';
 import { SearchBar } from '@/features/search/blocks/SearchBar';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';

@@ -1,7 +1,7 @@
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { MODAL_TYPE, MODAL_TYPE_TO_TRACKING_PARAM } from '@/data/rules/groupAndCruise';
 import type { GroupCriteria } from '@/data/store/useGroupCriteriaStore';
-import { useRegions } from '@/features/group-tours/useRegions';
+import { useRegions } from '@/features/group-tours/blocks/useRegions';
 import { SearchModal } from '@/features/search/blocks/SearchModal';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
 

@@ -9,7 +9,7 @@ import { SEARCH_TYPE, type SearchType } from '@/features/search/blocks/searchBar
 import { colors } from '@/ui/tokens';
 import { CruiseSearch } from '../blocks/CruiseSearch';
 import { GroupSearch, hasGroupPlace } from '../blocks/GroupSearch';
-import { useEditableCopy } from '../useEditableCopy';
+import { useEditableCopy } from '../blocks/useEditableCopy';
 import {
   SearchBarWrapper,
   SearchContent,
