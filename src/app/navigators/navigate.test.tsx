@@ -1,6 +1,7 @@
-import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState, type PartialState, useRoute } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { queryClient } from '@/data/queryClient';
@@ -8,10 +9,12 @@ import { store } from '@/data/store';
 import { closeStack, goBack, navigate, navigationRef, ROUTE_NAME_MAP, type RouteName, switchTo } from '@/navigation';
 import { RootStack } from './RootStack';
 
-jest.mock('./screens', () => {
-  const { Placeholder } = jest.requireActual('./Placeholder');
-  return { SCREENS: new Proxy({}, { get: () => () => Placeholder }) };
-});
+/** Shows what it was opened with. */
+function MockScreen() {
+  const { name, params } = useRoute();
+  return <Text testID={name}>{JSON.stringify(params)}</Text>;
+}
+jest.mock('./screens', () => ({ SCREENS: new Proxy({}, { get: () => () => MockScreen }) }));
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -143,7 +146,7 @@ test('a screen that is open takes the new parameters in place of its own', async
   await act(() => navigate('CruiseIndex'));
   await act(() => navigate('BnbList', { cityIdentifier: 'tainan' }));
   expect(open()).toBe(`AppStack(${HOME} MainStack(BnbList))`);
-  expect(screen.getByTestId('placeholder-BnbList')).toHaveTextContent(/^BnbList\{\s+"cityIdentifier": "tainan"\s+\}$/);
+  expect(screen.getByTestId('BnbList')).toHaveTextContent('{"cityIdentifier":"tainan"}');
 });
 
 test('the tabs of the login keep what the login was opened for, and it closes whole', async () => {
