@@ -102,5 +102,3 @@ export const API_ERROR_CODES = {
   // rail
   THSR_FAILED: '1801001',
 } as const;
-
-export type ApiErrorCode = (typeof API_ERROR_CODES)[keyof typeof API_ERROR_CODES];

@@ -71,8 +71,6 @@ export const ORDER_TYPES = {
   DEPOSIT: 'deposit',
 } as const;
 
-export type OrderStatus = (typeof ORDER_TYPES)[keyof typeof ORDER_TYPES];
-
 /** Whether a payment settles the deposit or the whole amount. */
 export const DEPOSIT_TYPES = { PARTIAL: 1, FULL: 2 } as const;
 

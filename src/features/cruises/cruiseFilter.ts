@@ -2,7 +2,7 @@ import type { CruiseSearchResult } from '@/data/http';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
 
 export type Company = CruiseSearchResult['filters']['companies'][number];
-export type Ship = Company['cruises'][number];
+type Ship = Company['cruises'][number];
 
 /** A company is in it exactly when one of its ships is. */
 export interface ShipSelection {

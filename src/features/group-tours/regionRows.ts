@@ -10,7 +10,7 @@ export interface RegionRow {
   poiId: number | null;
 }
 
-export interface RegionSection {
+interface RegionSection {
   title: string;
   data: RegionRow[];
 }

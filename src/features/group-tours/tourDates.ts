@@ -5,7 +5,7 @@ import { DEFAULT_INITIAL_LOAD_COUNT } from '@/data/rules/groupAndCruise';
 const WINDOW_FORMAT = 'YYYY/MM/DD';
 
 /** Months as "YYYY-MM", in their order. */
-export type ToursAnalysis = { initialLoadMonths: string[]; remainingMonths: string[] };
+type ToursAnalysis = { initialLoadMonths: string[]; remainingMonths: string[] };
 
 /** The months with departures between two days ("YYYY/MM/DD"): those that show the first `limit` of them, and the rest. */
 export function analyzeToursInDateRange(

@@ -13,7 +13,7 @@ import { Box, Information, InformationTexts, PackageName } from './PackageItem.s
 import { PriceInfo } from './PriceInfo';
 import type { PackageRow } from './packageRows';
 
-export type PackageItemProps = PackageRow & {
+type PackageItemProps = PackageRow & {
   bnbTypeId?: number;
   /** The days on which the package can be booked. */
   packageBookableDates: readonly string[];

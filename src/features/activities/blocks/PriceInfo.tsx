@@ -15,7 +15,7 @@ import type { PackageRatePlan } from './packageRows';
 import { useActivitySchedule } from './useActivitySchedule';
 import { useProduct } from './useProduct';
 
-export type PriceInfoProps = {
+type PriceInfoProps = {
   /** The package. */
   room: { id: number };
   ratePlan: Partial<PackageRatePlan>;

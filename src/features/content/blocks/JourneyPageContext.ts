@@ -4,7 +4,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import type { JourneyPageData, PromotionPageConfig } from '@/data/http';
 
 /** What a journey page shares with its sections. */
-export type JourneyPage = {
+type JourneyPage = {
   journey: JourneyPageData;
   promotion: PromotionPageConfig | undefined;
   selectedTab: string | undefined;

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Label, Row, SubLabel, Texts } from './ListItem.styles';
 
-export type ListItemProps = {
+type ListItemProps = {
   /** A glyph of the line icons. */
   icon?: string;
   label: string;

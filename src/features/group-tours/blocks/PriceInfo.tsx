@@ -6,7 +6,7 @@ import { useAppSelector } from '@/data/store';
 import { MemberPriceTag, type MemberPriceTagProps } from '@/features/stay-list/blocks/MemberPriceTag';
 import { OriginalPrice, Price, PriceRow, Unit, Wrapper } from './PriceInfo.styles';
 
-export type PriceInfoProps = {
+type PriceInfoProps = {
   activity: {
     price: number;
     originalPrice: number;

@@ -1,12 +1,8 @@
 /** A member's own stays: with a review, and waiting for one. */
 export const REVIEW_TYPES = { REVIEWED: 'reviewed', UNREVIEWED: 'unreviewed' } as const;
 
-export type ReviewType = (typeof REVIEW_TYPES)[keyof typeof REVIEW_TYPES];
-
 /** Who wrote a stay's reviews: our guests, those of partner sites, or both. */
 export const REVIEW_STATUS = { OV_ONLY: 1, PARTNER_ONLY: 2, BOTH: 3 } as const;
-
-export type ReviewStatus = (typeof REVIEW_STATUS)[keyof typeof REVIEW_STATUS];
 
 /** The partner sites whose reviews the server passes on. */
 export const REVIEW_CM = { EXPEDIA: 'Expedia', HOTELS: 'Hotels.com' } as const;
