@@ -16,7 +16,7 @@ export const Animation: typeof import('./Animation').Animation = ({ source, widt
         data={JSON.stringify(source)}
         autoplay
         loop
-        layout={{ fit: isCover ? 'cover' : 'contain', align: [0.5, 0.5] }}
+        layout={{ fit: isCover ? 'cover' : 'contain', align: [0.5, isCover ? 0 : 0.5] }}
         style={{ width, height }}
       />
     </Suspense>
