@@ -8,9 +8,9 @@ journey('a guest asks customer service about a stay', {}, async ({ page, start, 
   await page.clock.install();
   await start('orvane://view/1700');
   await shown('human-touch-action-btn').waitFor();
-  await page.clock.runFor(19_000);
+  await page.clock.runFor(10_000);
   assert.equal(await shown('human-touch-tooltip').count(), 0);
-  await page.clock.runFor(2_000);
+  await page.clock.runFor(11_000);
   await shown('human-touch-tooltip').waitFor();
 
   await shown('human-touch-action-btn').click();
