@@ -59,6 +59,7 @@ journey(
     await page.mouse.move(thumb.x + 13 + 34, thumb.y + 13, { steps: 5 });
     await page.mouse.up();
     await shown('slider-end').press('ArrowLeft');
+    assert.equal(await shown('slider-end').getAttribute('aria-valuenow'), '14850');
     await press('checkbox-freeCancel', 'filter-apply-btn');
     await expectSearch({ minPrice: '1500', maxPrice: '14850', 'hotFilter[]': 'freeCancel' });
   },

@@ -34,8 +34,15 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
   const start = useSharedValue(getIndexByValue(defaultStartValue, grid));
   const end = useSharedValue(getIndexByValue(defaultEndValue, grid));
 
+  // For screen readers: what is seen follows the finger without being drawn anew.
+  const [range, setRange] = useState({ start: defaultStartValue, end: defaultEndValue });
+
   const toRange = (startIndex: number, endIndex: number) => ({ start: grid[startIndex]!, end: grid[endIndex]! });
-  const handleChange = (startIndex: number, endIndex: number) => events.onValueChange?.(toRange(startIndex, endIndex));
+  function handleChange(startIndex: number, endIndex: number) {
+    const changed = toRange(startIndex, endIndex);
+    setRange(changed);
+    events.onValueChange?.(changed);
+  }
   const handleDone = (startIndex: number, endIndex: number) =>
     events.onValueChangeDone?.(toRange(startIndex, endIndex));
 
@@ -45,8 +52,8 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
     <Wrapper>
       <Track $width={sliderWidth}>
         <Selected style={selectedStyle} />
-        <SliderThumb testID="slider-start" isEnd={false} {...common} />
-        <SliderThumb testID="slider-end" isEnd {...common} />
+        <SliderThumb testID="slider-start" isEnd={false} value={range.start} {...common} />
+        <SliderThumb testID="slider-end" isEnd value={range.end} {...common} />
       </Track>
     </Wrapper>
   );
@@ -55,6 +62,7 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
 type SliderThumbProps = {
   testID: string;
   isEnd: boolean;
+  value: number;
   start: SharedValue<number>;
   end: SharedValue<number>;
   last: number;
@@ -66,7 +74,7 @@ type SliderThumbProps = {
 
 const ARROW_KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
-function SliderThumb({ testID, isEnd, start, end, last, gap, grid, onChange, onDone }: SliderThumbProps) {
+function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChange, onDone }: SliderThumbProps) {
   const own = isEnd ? end : start;
   const indexBeforeDrag = useSharedValue(0);
   const isHeld = useSharedValue(false);
@@ -125,6 +133,7 @@ function SliderThumb({ testID, isEnd, start, end, last, gap, grid, onChange, onD
         }
         aria-valuemin={grid[0]}
         aria-valuemax={grid[last]}
+        aria-valuenow={value}
         style={thumbStyle}
         {...keyboard}
       >
