@@ -5,7 +5,8 @@ import type { THSRPromotionData } from '@/data/http';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { openLink } from '../blocks/openLink';
-import { Band, row, SpotCard, SpotName, Title, WideCard } from './railSections.styles';
+import { CardFrame } from '../blocks/PromotionCard.styles';
+import { Band, row, SpotName, Title, WideCard } from './railSections.styles';
 
 type HotSpotSectionProps = { hotSpots: THSRPromotionData['hotSpots']; gaEventKey: string };
 
@@ -27,7 +28,7 @@ export function HotSpotSection({ hotSpots, gaEventKey }: HotSpotSectionProps) {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: { id, name, imageUrl, url } }) => (
           <WideCard>
-            <SpotCard
+            <CardFrame
               testID={`rail-spot-${id}`}
               role="link"
               onPress={() => {
@@ -37,7 +38,7 @@ export function HotSpotSection({ hotSpots, gaEventKey }: HotSpotSectionProps) {
             >
               <PlaceHolderFastImage source={{ uri: imageUrl }} defaultSource={DEFAULT_IMAGE.DEFAULT} style={picture} />
               <SpotName>{name}</SpotName>
-            </SpotCard>
+            </CardFrame>
           </WideCard>
         )}
       />

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import { CardFrame } from '../blocks/PromotionCard.styles';
 import { CardTitle, SectionTitle } from '../blocks/texts.styles';
 
 export const Band = styled.View`
@@ -47,8 +46,6 @@ export const MoreText = styled.Text`
   text-decoration-line: underline;
   color: ${colors.primary[5]};
 `;
-
-export const SpotCard = styled(CardFrame)``;
 
 export const SpotName = styled.Text`
   padding: ${spacing[2]};
