@@ -63,6 +63,14 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
 
   const reports = (await calls('analytics')).filter(({ args }) => args[0] === 'List_List_Page');
   assert.equal(reports.length, 1);
+
+  const { top } = await readScroll(page);
+  await page.context().setOffline(true);
+  await page.getByText('沒有網際網路').waitFor();
+  await page.context().setOffline(false);
+  await page.getByText('沒有網際網路').waitFor({ state: 'detached' });
+  await page.waitForTimeout(1000);
+  assert.equal((await readScroll(page)).top, top);
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {

@@ -27,7 +27,7 @@ import { useCurrentListPage, useListPageView } from '../useListReports';
 import { usePromotions } from '../usePromotions';
 import { useSearchedPlace } from '../useSearchedPlace';
 import { useStayPages } from '../useStayPages';
-import { Screen } from './BnbList.styles';
+import { Cover, Screen } from './BnbList.styles';
 import { MapButton } from './MapButton';
 
 declare module '@/navigation/RouteParams' {
@@ -71,7 +71,7 @@ function Content() {
   const { renderRow, getTracking } = useRows(params.trackingObject);
 
   if (!isInPlace || (isFetching && stays.length === 0)) return <SkeletonLoading source={listSkeletonAnimation} />;
-  if (!isConnected) {
+  if (!isConnected && (isFailed || stays.length === 0)) {
     return (
       <Wrapper>
         <ListFailure isOffline />
@@ -110,6 +110,7 @@ function Content() {
         onEndReached={fetchNextPage}
         onEndReachedThreshold={0.2}
         scrollIndicatorInsets={{ right: 1 }}
+        aria-hidden={!isConnected}
         ListHeaderComponent={
           <>
             {!!banner && <Promotion promotion={banner} getTracking={getTracking} />}
@@ -118,7 +119,13 @@ function Content() {
         }
         ListFooterComponent={<ListFooter isLoading={isFetching} />}
       />
-      {!!survey.isOpen && <SurveyPopup bnbTypeId={BNB_TYPE.BNB} onClose={survey.close} />}
+      {!!survey.isOpen && isConnected && <SurveyPopup bnbTypeId={BNB_TYPE.BNB} onClose={survey.close} />}
+      {!isConnected && (
+        // The guest finds the list again at the same row, behind the tunnel.
+        <Cover>
+          <ListFailure isOffline />
+        </Cover>
+      )}
       <MapButton />
     </>
   );
