@@ -10,6 +10,7 @@ import { LoginStack } from './LoginStack';
 import { MainStack } from './MainStack';
 import { OrderStack } from './OrderStack';
 import { ReviewStack } from './ReviewStack';
+import { guardScreen } from './ScreenGuard';
 import { SettingStack } from './SettingStack';
 import { SCREENS } from './screens';
 import { TabStack } from './TabStack';
@@ -21,7 +22,11 @@ export function AppStack() {
   const { t } = useLocale();
 
   return (
-    <Stack.Navigator initialRouteName={ROUTE_NAME_MAP.TAB_STACK} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={ROUTE_NAME_MAP.TAB_STACK}
+      screenOptions={{ headerShown: false }}
+      screenLayout={guardScreen}
+    >
       <Stack.Screen name={ROUTE_NAME_MAP.TAB_STACK} component={TabStack} />
       <Stack.Screen name={ROUTE_NAME_MAP.MAIN_STACK} component={MainStack} />
       <Stack.Screen name={ROUTE_NAME_MAP.SETTING_STACK} component={SettingStack} />

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { AppStack } from './AppStack';
+import { guardScreen } from './ScreenGuard';
 import { CruiseSearchStack, GroupSearchStack, SearchStack } from './searchStacks';
 
 const Stack = createNativeStackNavigator();
@@ -9,7 +10,11 @@ const Stack = createNativeStackNavigator();
 /** The app, and the three searches that open full screen above it. */
 export function RootStack() {
   return (
-    <Stack.Navigator initialRouteName={ROUTE_NAME_MAP.APP_STACK} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={ROUTE_NAME_MAP.APP_STACK}
+      screenOptions={{ headerShown: false }}
+      screenLayout={guardScreen}
+    >
       <Stack.Screen name={ROUTE_NAME_MAP.APP_STACK} component={AppStack} />
       <Stack.Screen name={ROUTE_NAME_MAP.SEARCH_STACK} component={SearchStack} />
       <Stack.Screen name={ROUTE_NAME_MAP.GROUP_SEARCH_STACK} component={GroupSearchStack} />

@@ -14,6 +14,7 @@ import { FavoriteStackWithLogin, NotificationWithLogin, OrderStackWithLogin } fr
 import { paramsOf } from './headers';
 import { IndexStack } from './IndexStack';
 import { MemberStack } from './MemberStack';
+import { guardScreen, ScreenGuard } from './ScreenGuard';
 import { Dot, IconWrapper, TabBarLabel } from './TabStack.styles';
 
 // Else the browser only covers the tabs that aren't chosen: the keyboard and screen readers would still find them.
@@ -29,6 +30,7 @@ export function TabStack() {
 
   return (
     <Tab.Navigator
+      screenLayout={guardScreen}
       screenOptions={{
         headerShown: false,
         tabBarLabelPosition: isTablet ? 'beside-icon' : 'below-icon',
@@ -95,7 +97,9 @@ function looks(icon: string, label: string, hasDot = false) {
 }
 
 const discardedWhenLeft = ({ children }: { children: ReactElement }) => (
-  <DiscardedWhenLeft>{children}</DiscardedWhenLeft>
+  <DiscardedWhenLeft>
+    <ScreenGuard>{children}</ScreenGuard>
+  </DiscardedWhenLeft>
 );
 
 // Only another tab discards the content; a screen that opens above the tabs doesn't.

@@ -2,6 +2,7 @@ import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, Suspense, use } from 'react';
 
 import { ROUTE_NAME_MAP } from '@/navigation';
+import { ScreenGuard } from './ScreenGuard';
 
 const SEE_THROUGH = new Set<string>([
   ROUTE_NAME_MAP.POPOVER,
@@ -12,7 +13,11 @@ const SEE_THROUGH = new Set<string>([
 ]);
 
 /** A stack's `screenLayout`: screens deep in the stack stop drawing until the guest is on the way back to them. */
-export const freezeCovered = ({ children }: { children: ReactElement }) => <FreezeCovered>{children}</FreezeCovered>;
+export const freezeCovered = ({ children }: { children: ReactElement }) => (
+  <FreezeCovered>
+    <ScreenGuard>{children}</ScreenGuard>
+  </FreezeCovered>
+);
 
 function FreezeCovered({ children }: { children: ReactNode }) {
   const { key, name } = useRoute();
