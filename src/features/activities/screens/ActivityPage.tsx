@@ -2,10 +2,11 @@ import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
 import { AUTO_TOOLTIP_DELAY, CLUB_MED_DATA, VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES } from '@/data/rules/customerService';
 import { useRouteParams } from '@/navigation';
-import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '../blocks/activityPage';
+import { TAB_ITEM_MAP } from '../blocks/activityPage';
 import { Section } from '../blocks/activityPage.styles';
 import { BottomBar } from '../blocks/BottomBar';
-import { DynamicContents, getContentTabs, type ProductTab } from '../blocks/DynamicContents';
+import { DynamicContents } from '../blocks/DynamicContents';
+import { getPackagePageTabs } from '../blocks/getPackagePageTabs';
 import { ItinerarySection } from '../blocks/ItinerarySection';
 import { PackageModuleBottomBar } from '../blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '../blocks/PackageModuleSection';
@@ -32,19 +33,12 @@ export function ActivityPage({ activity, isPackageMode = false }: ActivityPagePr
     VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES.includes(type.id) ||
     (!isPackageMode && CLUB_MED_DATA.HOST_IDS.includes(hostId));
 
-  const tabs: ProductTab[] = [
-    ...ACTIVITY_PAGE_TABS,
-    { id: TAB_ITEM_MAP.package, label: 'view.activity.tag.title_choose.package' },
-    ...(hasJourney ? [{ id: TAB_ITEM_MAP.itinerary, label: 'view.activity.tag.title_itinerary' } as const] : []),
-    ...getContentTabs(dynamicContents),
-  ];
-
   return (
     <ProductPage
       testID="activity-page"
       product={activity}
       page={page}
-      tabs={tabs}
+      tabs={getPackagePageTabs({ hasJourney, contents: dynamicContents })}
       surveyLink={isGroup ? envConfig.GROUP_PAGE_SURVEY_LINK : envConfig.ACTIVITY_PAGE_SURVEY_LINK}
       bottomBar={
         !!hasBottomBar &&

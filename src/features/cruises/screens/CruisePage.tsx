@@ -1,10 +1,11 @@
 import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
 import { CRUISE_SUB_PRODUCT_LINE } from '@/data/rules/groupAndCruise';
-import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '@/features/activities/blocks/activityPage';
+import { TAB_ITEM_MAP } from '@/features/activities/blocks/activityPage';
 import { Section } from '@/features/activities/blocks/activityPage.styles';
 import { BottomBar } from '@/features/activities/blocks/BottomBar';
-import { DynamicContents, getContentTabs, type ProductTab } from '@/features/activities/blocks/DynamicContents';
+import { DynamicContents } from '@/features/activities/blocks/DynamicContents';
+import { getPackagePageTabs } from '@/features/activities/blocks/getPackagePageTabs';
 import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection';
 import { PackageModuleBottomBar } from '@/features/activities/blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '@/features/activities/blocks/PackageModuleSection';
@@ -25,19 +26,12 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
   const dynamicContents = cruise.dynamicContents ?? [];
   const hasJourney = !!journey?.overview || !!journey?.daily?.length;
 
-  const tabs: ProductTab[] = [
-    ...ACTIVITY_PAGE_TABS,
-    { id: TAB_ITEM_MAP.package, label: 'view.activity.tag.title_choose.package' },
-    ...(hasJourney ? [{ id: TAB_ITEM_MAP.itinerary, label: 'view.activity.tag.title_itinerary' } as const] : []),
-    ...getContentTabs(dynamicContents),
-  ];
-
   return (
     <ProductPage
       testID="cruise-page"
       product={cruise}
       page={page}
-      tabs={tabs}
+      tabs={getPackagePageTabs({ hasJourney, contents: dynamicContents })}
       surveyLink={envConfig.CRUISE_PAGE_SURVEY_LINK}
       bottomBar={
         type.isPackageMode ? (
