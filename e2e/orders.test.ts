@@ -76,3 +76,16 @@ journey('a visitor whom a link leads to the orders logs in there', { locale: 'en
   await shown('header-back-btn').click();
   await shown('tab-explore').waitFor();
 });
+
+journey('a login that has ended elsewhere is asked for anew', { locale: 'en-US', now: NOW }, async (guest) => {
+  const { backend, shown, openLink } = guest;
+  await logInAsMei(guest);
+  await openLink('orvane://orders/T00000001');
+  await shown('order-check-in-date').waitFor();
+
+  const [request] = await backend.log('/web-api/v1/member/orders');
+  await backend.remove(`tokens/${request!.headers['x-member-token']}`);
+  await openLink('orvane://orders/T00000006');
+  await shown('login-announcement-btn').click();
+  await shown('login-email').waitFor();
+});

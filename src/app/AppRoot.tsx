@@ -16,6 +16,7 @@ import { Notify } from '@/ui/widgets/Notify';
 import { LoadingText, LoadingVeil, OfflineBand, OfflineText, Wrapper } from './AppRoot.styles';
 import { Navigation } from './Navigation';
 import { useForcedUpdate } from './useForcedUpdate';
+import { useRefusedLogin } from './useRefusedLogin';
 
 // Read before the safe area is known, so it goes by the phone's shape.
 const iosStatusBarHeight = getIOSStatusBarHeight();
@@ -25,6 +26,7 @@ export function AppRoot() {
   useStartUpChecks();
   useDefaultCurrency();
   useForcedUpdate();
+  useRefusedLogin();
 
   return (
     <Wrapper>

@@ -9,6 +9,7 @@ import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { THSR_CANCEL_FORM_URL } from '@/data/rules/rail';
+import { useAppSelector } from '@/data/store';
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
 import { ESimCertificateDetail } from '@/features/order-actions/blocks/ESimCertificateDetail';
 import { MemberOrderUpsellingLinkSection } from '@/features/order-actions/blocks/MemberOrderUpsellingLinkSection';
@@ -36,6 +37,7 @@ import { MemberOrderReservationInfo } from '../blocks/MemberOrderReservationInfo
 import { MemberOrderRoomReservationInfo } from '../blocks/MemberOrderRoomReservationInfo';
 import { useMemberOffers, useMemberOrder, useMemberOrderParams } from '../blocks/memberOrder';
 import { OrdersFailure } from '../blocks/OrdersFailure';
+import { OrdersLogin } from '../blocks/OrdersLogin';
 import { openProduct } from '../blocks/openProduct';
 import { ORDER_PHASES } from '../blocks/orderStatus';
 import { getPolicyChoices } from '../policyChoices';
@@ -46,12 +48,13 @@ import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
 /** One order of the member, from where it stands to what cancelling it costs. */
 export function OrderDetail() {
   const { orderId, from } = useMemberOrderParams();
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const order = useMemberOrder(orderId);
   const { data: offers } = useMemberOffers(orderId);
   useReportedOffers(offers, 'orderDetail');
 
   if (order.isFetching) return <NativeLoading />;
-  if (!order.data) return <OrdersFailure onRetry={order.refetch} />;
+  if (!order.data) return isLoggedIn ? <OrdersFailure onRetry={order.refetch} /> : <OrdersLogin />;
 
   function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
     const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;

@@ -4,15 +4,14 @@ import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
-import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
 import { useOrderCount } from '@/features/account/blocks/useOrderCount';
-import { LoginInvitation } from '@/features/member-lists/blocks/LoginInvitation';
 import { ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { OrdersFailure } from '../blocks/OrdersFailure';
+import { OrdersLogin } from '../blocks/OrdersLogin';
 import { TabBar } from '../blocks/TabBar';
 import { orderListSkeleton } from '../listSkeleton';
 import { OrderCard } from '../OrderCard';
@@ -33,16 +32,11 @@ declare module '@/navigation/RouteParams' {
 
 /** The member's orders, tab by tab. Links lead visitors here too. */
 export function OrderList() {
-  const { t } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   if (isLoggedIn) return <MemberOrders />;
   return (
     <Wrapper>
-      <LoginInvitation
-        announcementText={t('order_list.announcement_1')}
-        linkText={t('order_list.announcement_2')}
-        onLoginPress={() => trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.ORDER_PAGE)}
-      />
+      <OrdersLogin />
     </Wrapper>
   );
 }
