@@ -1,6 +1,6 @@
-import { localization } from '@/platform/localization';
+import { regionSettings } from '@/platform/regionSettings';
 
-export const DEVICE_TIME_ZONE = localization.getTimeZone();
+export const DEVICE_TIME_ZONE = regionSettings.getTimeZone();
 
 const clocks = new Map<string, Intl.DateTimeFormat>();
 

@@ -4,7 +4,8 @@ import { DEFAULT_LOCALE, dateLibrary, i18n } from '@/core/locale';
 import { ChannelExpansionSdk } from '@/core/tracking';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { bestLanguage, localization } from '@/platform/localization';
+import { bestLanguage } from '@/platform/localization';
+import { regionSettings } from '@/platform/regionSettings';
 
 export type Fact = [label: string, value: string | number | boolean | null | undefined];
 
@@ -52,7 +53,7 @@ export function useDeviceFacts(): Record<'Environment' | 'Locale' | 'Firebase' |
       ['IDFA', answers.advertisingId],
       ['Version', deviceInfo.getVersion()],
       ['Build Number', deviceInfo.getBuildNumber()],
-      ['Timezone', localization.getTimeZone()],
+      ['Timezone', regionSettings.getTimeZone()],
       ['Carrier', answers.carrier],
       ['Brand', deviceInfo.getBrand()],
       ['Model', deviceInfo.getModel()],
@@ -63,7 +64,7 @@ export function useDeviceFacts(): Record<'Environment' | 'Locale' | 'Firebase' |
     Locale: [
       ['Default Locale', DEFAULT_LOCALE],
       ['Supported Locale', languages.join(', ')],
-      ['User Preferred Locale', localization.getLanguages().join(', ')],
+      ['User Preferred Locale', regionSettings.getLanguages().join(', ')],
       ['Best Match', bestLanguage(languages)],
     ],
     Firebase: [['Instance ID', answers.instanceId]],

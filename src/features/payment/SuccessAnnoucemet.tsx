@@ -2,11 +2,11 @@ import { useLocale } from '@/core/locale';
 import { getFormatDate, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
 import type { OrderPaymentDetail } from '@/data/http';
 import { SUCCESS_PAGE_ORDER, type SuccessPageOrder } from '@/features/orders/blocks/orderStatus';
-import { localization } from '@/platform/localization';
+import { regionSettings } from '@/platform/regionSettings';
 import { Announcement } from '@/ui/widgets/Announcement';
 
 const DATE = 'YYYY/MM/DD';
-const deviceTimeZone = localization.getTimeZone();
+const deviceTimeZone = regionSettings.getTimeZone();
 
 const writeDeadline = (timestamp: number | undefined) =>
   `${getUtcFormatTime(timestamp, deviceTimeZone, `${DATE} HH:mm:ss`)} ${getUtcOffsetDisplay({ timezone: deviceTimeZone, withUtcLabel: true })}`;
