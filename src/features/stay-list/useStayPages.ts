@@ -1,4 +1,4 @@
-import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { type Query, type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
@@ -40,6 +40,7 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
       staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
       // The property page gives way to a skeleton whenever its first page loads.
       refetchOnWindowFocus: !isFromProperty,
+      refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => !isFromProperty || !state.data,
     })),
     combine: joinPages,
   });

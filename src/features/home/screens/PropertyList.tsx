@@ -9,6 +9,7 @@ import { BnbCard } from '@/features/stay-list/blocks/BnbCard';
 import { EmptyResult } from '@/features/stay-list/blocks/EmptyResult';
 import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
 import { listSkeletonAnimation } from '@/features/stay-list/blocks/listSkeletonAnimation';
+import { OfflineCover } from '@/features/stay-list/blocks/OfflineCover';
 import { useFavoriteIds } from '@/features/stay-list/blocks/useFavoriteIds';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { Wrapper } from '@/features/stay-list/blocks/Wrapper';
@@ -76,7 +77,7 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
   );
 
   if (!isInPlace || (isFetching && offset === 0)) return <SkeletonLoading source={listSkeletonAnimation} />;
-  if (!isConnected) {
+  if (!isConnected && (isFailed || stays.length === 0)) {
     return (
       <Wrapper>
         <ListFailure isOffline />
@@ -98,16 +99,20 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
     );
   }
   return (
-    <FlashList
-      // A new search begins at its first stay.
-      key={round}
-      testID="property-list"
-      data={stays}
-      keyExtractor={({ id }) => `bnb-${id}`}
-      renderItem={renderStay}
-      onEndReached={fetchNextPage}
-      onEndReachedThreshold={0.2}
-      ListFooterComponent={<ListFooter isLoading={isFetching} />}
-    />
+    <>
+      <FlashList
+        // A new search begins at its first stay.
+        key={round}
+        testID="property-list"
+        data={stays}
+        keyExtractor={({ id }) => `bnb-${id}`}
+        renderItem={renderStay}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.2}
+        aria-hidden={!isConnected}
+        ListFooterComponent={<ListFooter isLoading={isFetching} />}
+      />
+      {!isConnected && <OfflineCover />}
+    </>
   );
 }

@@ -13,6 +13,7 @@ import { BnbCard } from '../blocks/BnbCard';
 import { EmptyResult } from '../blocks/EmptyResult';
 import { ListFailure } from '../blocks/ListFailure';
 import { listSkeletonAnimation } from '../blocks/listSkeletonAnimation';
+import { OfflineCover } from '../blocks/OfflineCover';
 import { Promotion } from '../blocks/Promotion';
 import { ResultText } from '../blocks/ResultText';
 import { SurveyPopup } from '../blocks/SurveyPopup';
@@ -27,7 +28,7 @@ import { useCurrentListPage, useListPageView } from '../useListReports';
 import { usePromotions } from '../usePromotions';
 import { useSearchedPlace } from '../useSearchedPlace';
 import { useStayPages } from '../useStayPages';
-import { Cover, Screen } from './BnbList.styles';
+import { Screen } from './BnbList.styles';
 import { MapButton } from './MapButton';
 
 declare module '@/navigation/RouteParams' {
@@ -120,12 +121,7 @@ function Content() {
         ListFooterComponent={<ListFooter isLoading={isFetching} />}
       />
       {!!survey.isOpen && isConnected && <SurveyPopup bnbTypeId={BNB_TYPE.BNB} onClose={survey.close} />}
-      {!isConnected && (
-        // The guest finds the list again at the same row, behind the tunnel.
-        <Cover>
-          <ListFailure isOffline />
-        </Cover>
-      )}
+      {!isConnected && <OfflineCover />}
       <MapButton />
     </>
   );
