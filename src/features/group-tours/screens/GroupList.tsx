@@ -16,6 +16,7 @@ import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActi
 import { hasSurveyAfter } from '@/features/stay-list/blocks/hasSurveyAfter';
 import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
 import { listSkeletonAnimation } from '@/features/stay-list/blocks/listSkeletonAnimation';
+import { OfflineCover } from '@/features/stay-list/blocks/OfflineCover';
 import { SurveyPopup } from '@/features/stay-list/blocks/SurveyPopup';
 import { SurveySection } from '@/features/stay-list/blocks/SurveySection';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
@@ -105,7 +106,7 @@ function Content() {
   );
 
   if (isFetching && groups.length === 0) return withFilterBar(<SkeletonLoading source={listSkeletonAnimation} />);
-  if (!isConnected || pages.isFailed) {
+  if ((!isConnected && groups.length === 0) || pages.isFailed) {
     return (
       <Area $isPlain>
         <ListFailure isOffline={!isConnected} />
@@ -136,7 +137,8 @@ function Content() {
         ListHeaderComponent={<ResultText totalActivities={total} bnbTypeId={BNB_TYPE.GROUP} />}
         ListFooterComponent={<ListFooter isLoading={isFetching} />}
       />
-      {!!survey.isOpen && <SurveyPopup bnbTypeId={BNB_TYPE.GROUP} onClose={survey.close} />}
+      {!isConnected && <OfflineCover />}
+      {!!survey.isOpen && isConnected && <SurveyPopup bnbTypeId={BNB_TYPE.GROUP} onClose={survey.close} />}
       <HumanTouchActionButton pageType={HUMAN_TOUCH_PAGE_TYPE.LIST} bnbTypeId={BNB_TYPE.GROUP} gitPoi={gitName} />
     </>,
   );
