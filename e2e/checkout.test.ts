@@ -110,3 +110,23 @@ journey('a guest who leaves before the price has come is not kept waiting', { lo
   await shown('room-more-12').waitFor();
   await shown('app-loading').waitFor({ state: 'hidden' });
 });
+
+journey(
+  'a booking that costs nothing is done at once, and its form is closed',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { shown, page } = guest;
+    await openCheckout(guest);
+    await fillPurchaser(guest, 'ann@example.test');
+    await shown('check-next-step').click();
+    await shown('check-apply-coupon').click();
+    await shown('coupon-code').fill('FREE');
+    await shown('coupon-apply').click();
+    await shown('check-total-price').getByText('TWD 0').waitFor();
+    await agree(guest);
+    await shown('check-submit').click();
+    await shown('success').waitFor();
+    await page.goBack();
+    await shown('stay-page').waitFor();
+  },
+);

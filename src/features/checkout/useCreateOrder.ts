@@ -5,13 +5,15 @@ import type { OrderPreview } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { failedCreatingOrder, receiveCreateOrder } from '@/data/store/order';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useFinishWith } from '@/navigation';
 import type { CheckFormValues } from './blocks/checkFormValues';
 import type { CheckRouteParams } from './blocks/checkRouteParams';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from './blocks/checkSteps';
 import { getOrderConfigKey, orderConfig } from './blocks/orderConfig';
 import type { CheckFacts } from './getCheckFacts';
 import { getResidentCountryCode } from './getPreviewInput';
+
+const PASSED_SCREENS = [ROUTE_NAME_MAP.CHECK, ROUTE_NAME_MAP.SUB_ORDER_CHECK];
 
 /** Makes an order of the form and the price that the guest saw, and goes on to the payment. */
 export function useCreateOrder({
@@ -38,6 +40,7 @@ export function useCreateOrder({
   const { member, isLoggedIn, isSupportContactEmail } = useAppSelector(({ user }) => user);
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
   const { isActivity, isPackageMode, isSubProduct, isHalcyra, isCheckCustomer, isTHSRBnb } = facts;
+  const finishWith = useFinishWith(PASSED_SCREENS);
   const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
 
   function getBody(values: CheckFormValues, { token }: OrderPreview) {
@@ -85,7 +88,7 @@ export function useCreateOrder({
       dispatch(receiveCreateOrder(reply));
       reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
       if (finalPayment === 0) {
-        navigate(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
+        finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
       } else {
         navigate(ROUTE_NAME_MAP.PAYMENT, { bnb, room, ratePlan, orderPreview, isFromProperty, isActivity });
       }
