@@ -98,3 +98,23 @@ journey('the dates of the property landing page stay its own', { now: NOW }, asy
   await shown('bnb-name').waitFor();
   assert.deepEqual(await readDates(1004), ['2031-03-04', '2031-03-05']);
 });
+
+journey(
+  'a link to another stay is a visit of its own',
+  { locale: 'en-US' },
+  async ({ page, start, openLink, calls }) => {
+    await start('orvane://view/1001');
+    const waitForVisit = async (bnbId: number) => {
+      let visits: unknown[] = [];
+      while (!visits.includes(bnbId)) {
+        await page.waitForTimeout(100);
+        visits = (await calls('analytics'))
+          .filter(({ args }) => args[0] === 'View_View_Page')
+          .map(({ args }) => (args[1] as { bnb_id: number }).bnb_id);
+      }
+    };
+    await waitForVisit(1001);
+    await openLink('orvane://view/1002');
+    await waitForVisit(1002);
+  },
+);

@@ -52,6 +52,12 @@ const NO_ROOMS: ReturnType<typeof useBnbRooms>['rooms'] = [];
 
 /** One stay, with its rooms for the dates and guests of the search. */
 export function ViewPage() {
+  const { bnbId } = useRouteParams('Bnb');
+  // A link may bring another stay to the open page, which then starts afresh.
+  return <StayLoader key={bnbId} />;
+}
+
+function StayLoader() {
   usePushNotificationTracking();
   const { bnbName, lv, coupon, trackingObject, isFromFavorite, isFromProperty, ...params } = useRouteParams('Bnb');
   const bnbId = Number(params.bnbId) || 0;
