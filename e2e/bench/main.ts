@@ -25,8 +25,8 @@ const PARTS: { [name: string]: () => Promise<void> } = {
   start: measureStarts,
   press: () => visit('dist/web', LONG_LIST, measurePresses),
   list: () => visit('dist/web', LONG_LIST, measureList),
-  form: () => visit('dist/web', 'orvane://register', measureForm),
-  memory: () => visit('dist/web', undefined, measureMemory),
+  form: () => visit('dist/web', 'orvane://view/1001', measureForm),
+  memory: () => visit('dist/web', undefined, measureMemory, interpreter),
   bundle: reportBundle,
 };
 
@@ -38,9 +38,12 @@ if (unknown.length > 0) {
 }
 
 ensureBuilt(await buildBrowserApp());
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+const browser = await chromium.launch({ executablePath });
+// Machine code that the browser makes while it runs counts as memory too, but the app can't give it back.
+const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=--no-opt --no-maglev --no-sparkplug'] });
 for (const name of chosen.length > 0 ? chosen : Object.keys(PARTS)) await PARTS[name]!();
-await browser.close();
+await Promise.all([browser.close(), interpreter.close()]);
 for (const { what, measured, aim } of table) console.log(`${what.padEnd(40)} ${measured.padEnd(50)} aim: ${aim}`);
 process.exit(0);
 
@@ -48,10 +51,19 @@ function ensureBuilt({ code, output }: { code: number; output: string }): void {
   if (code !== 0) throw new Error(output);
 }
 
-async function visit(dist: string, link: string | undefined, work: (page: Page, origin: string) => Promise<void>) {
+async function visit(
+  dist: string,
+  link: string | undefined,
+  work: (page: Page, origin: string) => Promise<void>,
+  inBrowser = browser,
+) {
   const { app } = createBackend({ dist });
   const origin = await app.listen({ port: 0, host: '127.0.0.1' });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US', hasTouch: true });
+  const context = await inBrowser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    hasTouch: true,
+  });
   const page = await context.newPage();
   if (link !== undefined) await page.goto(`${origin}/?link=${encodeURIComponent(link)}`);
   await work(page, origin);
@@ -83,17 +95,26 @@ async function measureStarts() {
 
 async function measurePresses(page: Page) {
   const times: number[] = [];
-  await page.getByTestId('stay-list').waitFor();
+  const row = await firstRow(page);
   for (let press = 0; press < PRESSES; press += 1) {
-    times.push(await measurePress(page, 'bnb-card-3001', STAY));
+    times.push(await measurePress(page, row, STAY));
     await page.goBack();
-    await page.getByTestId('bnb-card-3001').filter({ visible: true }).waitFor();
+    await page.getByTestId(row).filter({ visible: true }).waitFor();
   }
   report('press on a row to the next screen', `${ms(median(times))}, the first ${ms(times[0]!)}`, '100 ms');
 }
 
+async function firstRow(page: Page): Promise<string> {
+  const row = page
+    .getByTestId(/^bnb-card-\d+$/)
+    .filter({ visible: true })
+    .first();
+  await row.waitFor();
+  return (await row.getAttribute('data-testid'))!;
+}
+
 async function measureList(page: Page) {
-  await page.getByTestId('stay-list').waitFor();
+  await firstRow(page);
   const { frames, steady, blank, rows } = await measureScroll(page, 'stay-list', 'bnb-card-', ROWS);
   report(
     `list of ${rows} rows at 5,000 px/s`,
@@ -103,8 +124,11 @@ async function measureList(page: Page) {
 }
 
 async function measureForm(page: Page) {
-  const times = await measureKeys(page, 'register-email', 'somebody.new@example.test');
-  report('key press to letter, registration form', `${ms(median(times))}, at worst ${ms(Math.max(...times))}`, '16 ms');
+  await page.getByTestId('room-more-12').click();
+  await page.getByTestId('rateplan-12-121').getByTestId('plan-book-btn').click();
+  await page.getByTestId('check-total-price').getByText(/\d/).waitFor();
+  const times = await measureKeys(page, 'contact-email', 'somebody.new@example.test');
+  report('key press to letter in the checkout', `${ms(median(times))}, at worst ${ms(Math.max(...times))}`, '16 ms');
 }
 
 async function measureMemory(page: Page, origin: string) {
@@ -113,16 +137,20 @@ async function measureMemory(page: Page, origin: string) {
   for (let trip = 0; trip < ROUND_TRIPS; trip += 1) {
     await page.getByTestId(HOME).filter({ visible: true }).waitFor();
     await page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('orvane:link', { detail })), LONG_LIST);
-    await page.getByTestId('bnb-card-3001').filter({ visible: true }).click();
-    await page.getByTestId(STAY).waitFor();
+    await page
+      .getByTestId(await firstRow(page))
+      .filter({ visible: true })
+      .click();
+    await page.getByTestId(STAY).filter({ visible: true }).waitFor();
     await page.goBack();
     await page.getByTestId('stay-list').filter({ visible: true }).waitFor();
     await page.goBack();
     await page.getByTestId(HOME).filter({ visible: true }).waitFor();
     sizes.push(await measureHeap(page));
   }
-  const growth = sizes.at(-1)! / sizes[0]! - 1;
-  report('memory after ten round trips', `${percent(growth)} over the first trip's`, 'within 10 %');
+  // The first trip ends before all the code that stays has been read.
+  const [overFirst, overSecond] = sizes.slice(0, 2).map((size) => percent(sizes.at(-1)! / size - 1));
+  report('memory after ten round trips', `${overFirst} over the first trip's, ${overSecond} over the second's`, '10 %');
 }
 
 async function reportBundle() {

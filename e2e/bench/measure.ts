@@ -112,13 +112,13 @@ export async function measureKeys(page: Page, field: string, text: string): Prom
   await page.evaluate(() => {
     const times: number[] = [];
     Object.assign(window, { keyTimes: times });
-    document.addEventListener('keydown', ({ timeStamp }) =>
+    const begin = ({ timeStamp }: KeyboardEvent) =>
       requestAnimationFrame(() => {
         const { port1, port2 } = new MessageChannel();
         port1.onmessage = () => times.push(performance.now() - timeStamp);
         port2.postMessage(null);
-      }),
-    );
+      });
+    document.addEventListener('keydown', begin, true);
   });
   await page.getByTestId(field).filter({ visible: true }).pressSequentially(text, { delay: 60 });
   return page.evaluate(() => (window as unknown as { keyTimes: number[] }).keyTimes);
