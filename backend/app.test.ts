@@ -142,3 +142,24 @@ describe('control', () => {
     assert.equal((await ask('/__control/state/nothing')).status, 400);
   });
 });
+
+test('nights in a row that are never refunded are one range', async () => {
+  const { body } = await ask('/web-api/v1/rooms?roomIds=1031');
+  const ranges = body.data.refundPolicies.flatMap((policy: Json) => policy.nonrefundableDateRanges);
+  assert.equal(ranges.length, 1);
+  assert.ok(ranges[0].startDate < ranges[0].endDate);
+});
+
+test('a search for nothing yet lists the first 30 places', async () => {
+  const payload = { requests: [{ indexName: 'destinations', query: '', filters: 'NOT type:bnb' }] };
+  const { body } = await ask('/search/1/indexes/*/queries', { method: 'POST', payload });
+  assert.equal(body.results[0].hits.length, 30);
+});
+
+test('services that only listen take whatever they are sent, and a sign-in page its form', async () => {
+  const told = await ask('/outside/push', { method: 'POST', payload: { goto: 'home' } });
+  assert.deepEqual([told.status, told.body], [200, 'ok']);
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  const signIn = await ask('/api/v1/auth/apple', { method: 'POST', headers, payload: 'code=apple.ada&state=s' });
+  assert.deepEqual(signIn.body, { code: 'apple.ada', state: 's' });
+});

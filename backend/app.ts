@@ -16,6 +16,9 @@ export interface Backend {
 
 const SERVICE_PREFIXES = /^\/(web-api|api|payment-api|content|s3|cdn|cms|search|site|gateway|outside|__control)(\/|$)/;
 
+/** The agency's own pages, and where Apple's sign-in returns to. */
+const FORM_ADDRESSES = /^\/(site|api\/v1\/auth)\//;
+
 export function createBackend({ now, ...browserApp }: { now?: number } & BrowserApp = {}): Backend {
   const db = createDb(now);
   const app = Fastify({
@@ -24,10 +27,10 @@ export function createBackend({ now, ...browserApp }: { now?: number } & Browser
     forceCloseConnections: true,
   });
 
-  // The app names several content types, or none, and always means JSON; only the agency's own pages send forms.
+  // The app names several content types, or none, and always means JSON; only web pages send forms.
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (request, text, done) => {
-    if (request.url.startsWith('/site/')) done(null, Object.fromEntries(new URLSearchParams(String(text))));
+    if (FORM_ADDRESSES.test(request.url)) done(null, Object.fromEntries(new URLSearchParams(String(text))));
     else parseJson(String(text), done);
   });
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => parseJson(String(text), done));

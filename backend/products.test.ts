@@ -90,6 +90,14 @@ describe('a package is refused', () => {
   }
 });
 
+test('an add-on is sold only with an order that it can belong to', async () => {
+  const wish = { roomId: 50071, ratePlanId: 50071, activityStartDate: day(3), roomCount: 1, people: people(1) };
+  const { data } = await post('sub-order/preview', { room: wish });
+  assert.equal((await post('order', { token: data.token, consumer: GUEST })).status.code, 'CP22001');
+  const unknown = await post('sub-order/preview', { orderId: 'T99999999', room: wish });
+  assert.equal(unknown.status.code, 'CP22001');
+});
+
 test('a day that is sold out is so everywhere', async () => {
   const on = day(9);
   const isOpen = async () => {

@@ -76,7 +76,7 @@ function readSearch(body: Search & { params?: string }): Search {
 function search(db: Db, body: Search & { params?: string }, index: string) {
   const wanted = readSearch(body);
   const text = (wanted.query ?? '').trim().toLowerCase();
-  const perPage = Number(wanted.hitsPerPage ?? 20);
+  const perPage = Number(wanted.hitsPerPage ?? 30);
   const page = Number(wanted.page ?? 0);
   const isMatch = (names: Names) => Object.values(names).some((name) => name.toLowerCase().includes(text));
 

@@ -17,6 +17,7 @@ import {
 } from '../engine/packages.ts';
 import { dateRules } from '../engine/refunds.ts';
 import { type Call, notFound, type Routes, readList, readNumber, refuse, withReply } from '../http.ts';
+import { dateRanges } from './previews.ts';
 import { listRooms, sized } from './stays.ts';
 
 /** The packages of a comma text, in its order. */
@@ -143,7 +144,7 @@ export function listPackageRooms(call: Call) {
         withReply(policy, {
           id: policy.id,
           policies: dateRules(policy, day, 'Asia/Taipei'),
-          nonrefundableDateRanges: policy.noRefundDates.map((date) => ({ startDate: date, endDate: date })),
+          nonrefundableDateRanges: dateRanges(policy.noRefundDates),
         }),
       ),
     lowestPrice: lowestOf(bookable.map(({ discountPrice }) => discountPrice)),

@@ -24,12 +24,17 @@ type Sent = any;
 /** The ages of each room's guests, which the app sends as adults and counted ages. */
 function readGuests(people: Sent): number[][] {
   if (!Array.isArray(people)) return [];
-  return people.map((room) => [
-    ...Array<number>(readCount(room?.adult)).fill(ADULT_AGE),
-    ...(Array.isArray(room?.child) ? room.child : []).flatMap((child: Sent) =>
-      Array<number>(readCount(child?.count)).fill(Number(child?.age) || 0),
-    ),
+  const rooms = people.map((room) => [
+    { age: ADULT_AGE, count: readCount(room?.adult) },
+    ...(Array.isArray(room?.child) ? room.child : []).map((child: Sent) => ({
+      age: Number(child?.age) || 0,
+      count: readCount(child?.count),
+    })),
   ]);
+  // Too many are refused before there is an entry for each of them.
+  readCount(rooms.length);
+  readCount(rooms.flat().reduce((total, { count }) => total + count, 0));
+  return rooms.map((groups) => groups.flatMap(({ age, count }) => Array<number>(count).fill(age)));
 }
 
 const LONGEST_STAY = 366;
@@ -278,6 +283,8 @@ export const previewRoutes: Routes = {
     const { db, body, member } = call;
     if (Number(body.type) === 1) return previewTickets(call);
     const asked = body.room ?? body.package;
+    // Most guests name the order only with the form that follows.
+    if (body.orderId) findParentOrder(db, String(body.orderId), member?.email ?? asked?.consumerEmail);
     return preview(call, sell(db, readWanted(asked), member), asked);
   },
 

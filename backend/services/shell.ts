@@ -64,5 +64,11 @@ export const shellRoutes: Routes = {
   'POST /web-api/v1/event/facebook-pixel': () => undefined,
 
   'GET /outside/location.json': () => ({ country_code: 'TW' }),
-  'GET /outside/*': () => new Answer('ok', { headers: { 'content-type': 'text/plain' } }),
+  // Whatever they are told, and however, they only listen.
+  ...Object.fromEntries(
+    ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'].map((method) => [
+      `${method} /outside/*`,
+      () => new Answer('ok', { headers: { 'content-type': 'text/plain' } }),
+    ]),
+  ),
 };

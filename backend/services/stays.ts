@@ -12,6 +12,7 @@ import { findArea, findCity } from '../engine/places.ts';
 import { findOffers, isBookable, type PlanOffer, type RoomOffer, type Seller } from '../engine/price.ts';
 import { dateRules } from '../engine/refunds.ts';
 import { type Call, escapeHtml, notFound, type Routes, readList, refuse, withReply } from '../http.ts';
+import { dateRanges } from './previews.ts';
 import { readWish } from './search.ts';
 
 const STATION = 1;
@@ -311,7 +312,7 @@ export function listRooms(call: Call) {
         withReply(policy, {
           id: policy.id,
           policies: dateRules(policy, wish.checkIn, timezone),
-          nonrefundableDateRanges: policy.noRefundDates.map((day) => ({ startDate: day, endDate: day })),
+          nonrefundableDateRanges: dateRanges(policy.noRefundDates),
         }),
       ),
     // The partner knows an offer again by this mark, which the same question always gets.
