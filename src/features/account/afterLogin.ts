@@ -31,6 +31,8 @@ async function addPendingFavorite(dispatch: AppDispatch, favorite: PendingFavori
   if (!isStored) return;
   // The list may have asked for the member's favourites before this one was among them.
   queryClient.invalidateQueries({ queryKey: ['FavoriteList', memberToken] });
+  // So may the stay's page, whose first answer can still be on its way: it must not count.
+  queryClient.resetQueries({ queryKey: ['getBnbIsFavorite'] });
   ZuRivivere.logEvent('add_fav', tracking);
   Notify.show(wording);
 }
