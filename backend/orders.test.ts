@@ -83,6 +83,7 @@ describe('a stay from its price to its refund', () => {
       });
       const reduced = (await preview({ currency, coupon: 'WELCOME300' }, token)).data;
       assert.deepEqual([reduced.coupon.status, reduced.amount.final.payment], [0, expected.withCoupon]);
+      assert.equal(reduced.amount.tax.payment, expected.tax);
 
       const created = await order({ currency }, token);
       assert.equal(created.finalPayment, expected.final);
@@ -178,7 +179,15 @@ test('what is too little to be charged has no token, and what costs nothing is b
   assert.equal((await preview({ coupon: 'LESS10' })).data.token, null);
   const free = await order({ coupon: 'FREE' });
   assert.equal(free.finalPayment, 0);
-  assert.deepEqual((await paymentDetail(free)).amount.paymentMethod, 'free');
+  const { amount } = await paymentDetail(free);
+  assert.deepEqual([amount.paymentMethod, amount.tax.payment], ['free', 0]);
+});
+
+test('more guests than anyone books are refused, however they are spread', async () => {
+  const refused = await preview({ people: Array(1001).fill({ adult: 1, child: [] }) });
+  const bundle = { roomId: 17001, ratePlanId: 170011, rooms: Array(1001).fill({ adultWithBed: 1 }) };
+  const alsoRefused = await post('/web-api/v1/order/thsr/pre-check', { ...STAY, ...bundle });
+  assert.deepEqual([refused.status.code, alsoRefused.status.code], ['CP01005', 'CP01005']);
 });
 
 describe('an order', () => {

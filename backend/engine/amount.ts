@@ -11,8 +11,8 @@ const NOTHING: Money = { price: 0, payment: 0, show: 0 };
 export function totalsOf({ sale, subsidy, coupon }: Bill): { payable: number; final: number; tax: number } {
   const due = payable(sale.price, subsidy?.amount);
   const final = due - (coupon?.value ?? 0);
-  // The cleaning fee is not taxed, and neither is what a coupon pays.
-  const tax = Math.round(sale.taxRate * Math.max(0, final - sale.price.cleaning));
+  // A coupon pays the guest's bill and leaves the tax as it is, but nobody pays more tax than money. Cleaning is not taxed.
+  const tax = Math.min(final, Math.round(sale.taxRate * (due - sale.price.cleaning)));
   return { payable: due, final, tax };
 }
 

@@ -10,13 +10,16 @@ import { countRoomGuests, readWanted, remaining, sellBundle } from './previews.t
 
 function readRooms(rooms: unknown): RailRoom[] {
   if (!Array.isArray(rooms) || rooms.length === 0) refuse('CP01005');
-  return rooms.map((room) => ({
+  const read = rooms.map((room) => ({
     adultWithBed: readCount(room?.adultWithBed),
     additionalAdult: readCount(room?.additionalAdult),
     childWithBed: readCount(room?.childWithBed),
     additionalChild: readCount(room?.additionalChild),
     childNotOccupyBed: readCount(room?.childNotOccupyBed),
   }));
+  readCount(rooms.length);
+  readCount(countRoomGuests(read));
+  return read;
 }
 
 /** Looks whether the rooms are free before the guest chooses trains. */
