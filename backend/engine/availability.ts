@@ -50,47 +50,51 @@ export interface Stock {
   plansOf: (roomId: Id) => Plan[];
   /** The day and the time on a zone's clocks. */
   clockIn: (timezone: string) => { today: string; time: string };
+  /** The day so many days from today in that zone. */
+  dayAhead: (timezone: string, count: number) => string;
   /** Units of a room, package or combination that nobody holds on that day. */
   leftOn: (unit: { id: Id; units: number }, day: string) => number;
 }
 
 export function readStock(db: Db): Stock {
-  const rooms = groupBy(db.rooms.values(), (room) => room.stayId);
-  const plans = groupBy(db.plans.values(), (plan) => plan.roomId);
+  const rooms = Map.groupBy(db.rooms.values(), (room) => String(room.stayId));
+  const plans = Map.groupBy(db.plans.values(), (plan) => String(plan.roomId));
   const clocks = new Map<string, { today: string; time: string }>();
+  const daysAhead = new Map<string, string>();
   const held = new Map<string, number>();
   for (const { unit, dates, count } of db.holds.values()) {
     for (const day of dates) held.set(`${unit}/${day}`, (held.get(`${unit}/${day}`) ?? 0) + count);
   }
 
+  const clockIn: Stock['clockIn'] = (timezone) => {
+    let clock = clocks.get(timezone);
+    if (!clock) {
+      clock = { today: dayIn(timezone, now(db)), time: timeIn(timezone, now(db)) };
+      clocks.set(timezone, clock);
+    }
+    return clock;
+  };
+
   return {
     db,
     roomsOf: (stayId) => rooms.get(String(stayId)) ?? [],
     plansOf: (roomId) => plans.get(String(roomId)) ?? [],
-    clockIn: (timezone) => {
-      let clock = clocks.get(timezone);
-      if (!clock) {
-        clock = { today: dayIn(timezone, now(db)), time: timeIn(timezone, now(db)) };
-        clocks.set(timezone, clock);
+    clockIn,
+    // Lists ask this for every plan and day.
+    dayAhead: (timezone, count) => {
+      const key = `${timezone}/${count}`;
+      let day = daysAhead.get(key);
+      if (!day) {
+        day = addDays(clockIn(timezone).today, count);
+        daysAhead.set(key, day);
       }
-      return clock;
+      return day;
     },
     leftOn: ({ id, units }, day) => {
       const key = `${id}/${day}`;
       return Math.max(0, (db.calendar.get(key)?.units ?? units) - (held.get(key) ?? 0));
     },
   };
-}
-
-function groupBy<T>(records: Iterable<T>, owner: (record: T) => Id): Map<string, T[]> {
-  const groups = new Map<string, T[]>();
-  for (const record of records) {
-    const key = String(owner(record));
-    const group = groups.get(key);
-    if (group) group.push(record);
-    else groups.set(key, [record]);
-  }
-  return groups;
 }
 
 /** How many units are free on every one of these nights. */
@@ -102,11 +106,10 @@ export function countLeft(stock: Stock, unit: { id: Id; units: number }, nights:
 }
 
 export function earliestCheckIn(stock: Stock, stay: Stay, plan: Plan): string {
-  const { today, time } = stock.clockIn(stay.timezone);
+  const { time } = stock.clockIn(stay.timezone);
   const { hasBookToday, lastBookTime } = stay.bookToday;
   const isTodayOpen = hasBookToday && time < lastBookTime;
-  const days = Math.max(plan.advanceDays, isTodayOpen ? 0 : 1);
-  return days === 0 ? today : addDays(today, days);
+  return stock.dayAhead(stay.timezone, Math.max(plan.advanceDays, isTodayOpen ? 0 : 1));
 }
 
 export function planStatus(stock: Stock, stay: Stay, room: Room, plan: Plan, wish: Wish, price: number): number {

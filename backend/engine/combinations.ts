@@ -8,9 +8,15 @@ import { REFUSED, type Wanted } from './sale.ts';
 export const ADULT_TICKET = 4;
 
 /** What is left of a combination, and what one unit or ticket of it costs on that day. */
-export function offerCombination(stock: Stock, pack: Package, combination: PackageCombination, day: string) {
+export function offerCombination(
+  stock: Stock,
+  pack: Package,
+  combination: PackageCombination,
+  day: string,
+  isRunning = runsOn(stock, pack, day),
+) {
   const { id, single, tickets } = combination;
-  const left = runsOn(stock, pack, day) ? stock.leftOn(combination, day) : 0;
+  const left = isRunning ? stock.leftOn(combination, day) : 0;
   const special = stock.db.calendar.get(`${id}/${day}`)?.price;
   return {
     left,

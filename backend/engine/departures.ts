@@ -1,4 +1,4 @@
-import { addDays, nightsOf, weekday } from '../clock.ts';
+import { weekday } from '../clock.ts';
 import type { Package } from '../db.ts';
 import type { Stock } from './availability.ts';
 
@@ -9,15 +9,14 @@ const LONGEST_SALE = 400;
 
 /** Every day on which anything may be on sale, from today on. */
 export function daysOnSale(stock: Stock): string[] {
-  const { today } = stock.clockIn(ZONE);
-  return nightsOf(today, addDays(today, LONGEST_SALE));
+  return Array.from({ length: LONGEST_SALE }, (_, count) => stock.dayAhead(ZONE, count));
 }
 
 /** Those of the days on which a package runs, sold out or not. */
 export function departureDays(stock: Stock, { id, departures }: Package, days: string[]): string[] {
   const { today } = stock.clockIn(ZONE);
   const { weekdays, monthDays, dates, daysAhead } = departures;
-  const lastDay = addDays(today, daysAhead);
+  const lastDay = stock.dayAhead(ZONE, daysAhead);
   return days.filter((day) => {
     if (day < today) return false;
     const isRegular = weekdays?.includes(weekday(day)) || monthDays?.includes(Number(day.slice(8)));
@@ -31,5 +30,5 @@ export function runsOn(stock: Stock, pack: Package, day: string): boolean {
 }
 
 export function isTooEarly(stock: Stock, { advanceDays }: Package, day: string): boolean {
-  return day < addDays(stock.clockIn(ZONE).today, advanceDays);
+  return day < stock.dayAhead(ZONE, advanceDays);
 }

@@ -54,11 +54,17 @@ export interface PackageOffers {
 }
 
 /** What a package costs for a wish, bookable or not. */
-export function offerPackage(stock: Stock, pack: Package, wish: PackageWish, buyer: Buyer): PackageOffers {
+export function offerPackage(
+  stock: Stock,
+  pack: Package,
+  wish: PackageWish,
+  buyer: Buyer,
+  isRunning = runsOn(stock, pack, wish.day),
+): PackageOffers {
   const { db } = stock;
   const included = pack.people * wish.count;
   const heads = wish.guests?.length ?? included;
-  const left = runsOn(stock, pack, wish.day) ? stock.leftOn(pack, wish.day) : 0;
+  const left = isRunning ? stock.leftOn(pack, wish.day) : 0;
   const hasRoom = heads <= included + pack.extra.maxCount * wish.count;
   const seller = productOf(stock, pack) ?? { id: pack.productId };
   return {
@@ -117,7 +123,12 @@ export interface LowestPrice {
 
 /** Undefined when the package can't be had that day. */
 export function lowestPriceOn(stock: Stock, pack: Package, day: string, buyer: Buyer): LowestPrice | undefined {
-  if (!runsOn(stock, pack, day) || isTooEarly(stock, pack, day)) return undefined;
+  return runsOn(stock, pack, day) ? lowestPriceOfRun(stock, pack, day, buyer) : undefined;
+}
+
+/** The same for one of its `departureDays`, which spares long lists a second look. */
+export function lowestPriceOfRun(stock: Stock, pack: Package, day: string, buyer: Buyer): LowestPrice | undefined {
+  if (isTooEarly(stock, pack, day)) return undefined;
   return findLowest(
     pack.combinations ? combinationPrices(stock, pack, day, buyer) : planPrices(stock, pack, day, buyer),
   );
@@ -131,7 +142,7 @@ export function findLowest(
 }
 
 function planPrices(stock: Stock, pack: Package, day: string, buyer: Buyer): LowestPrice[] {
-  const { heads, plans } = offerPackage(stock, pack, { day, count: 1 }, buyer);
+  const { heads, plans } = offerPackage(stock, pack, { day, count: 1 }, buyer, true);
   const each = (total: number) => perHead(total, heads, buyer.currency);
   return plans
     .filter(({ status }) => status === STATUS.BOOKABLE)
@@ -145,7 +156,7 @@ function planPrices(stock: Stock, pack: Package, day: string, buyer: Buyer): Low
 
 function combinationPrices(stock: Stock, pack: Package, day: string, { currency }: Buyer): LowestPrice[] {
   return (pack.combinations ?? []).flatMap((combination) => {
-    const { left, single, tickets } = offerCombination(stock, pack, combination, day);
+    const { left, single, tickets } = offerCombination(stock, pack, combination, day, true);
     // Nobody travels without an adult.
     const adult = tickets?.find(({ id, inventory }) => id === ADULT_TICKET && inventory > 0);
     const price = single?.price ?? adult?.price;
@@ -165,7 +176,7 @@ export function lowestPriceOf(stock: Stock, product: Product): number | undefine
   const buyer = { member: undefined, currency: 'TWD' };
   const days = daysOnSale(stock);
   const prices = packagesOf(stock, product).flatMap((pack) =>
-    departureDays(stock, pack, days).map((day) => lowestPriceOn(stock, pack, day, buyer)),
+    departureDays(stock, pack, days).map((day) => lowestPriceOfRun(stock, pack, day, buyer)),
   );
   return findLowest(prices)?.total;
 }

@@ -2,7 +2,7 @@ import type { Db, Locale, Names, Product, Region } from '../db.ts';
 import { readStock } from '../engine/availability.ts';
 import { departureDays } from '../engine/departures.ts';
 import { TYPE } from '../engine/items.ts';
-import { findLowest, lowestPriceOn, packagesOf } from '../engine/packages.ts';
+import { findLowest, lowestPriceOfRun, packagesOf } from '../engine/packages.ts';
 import { type Call, notFound, type Routes, readList, readNumber, refuse, withReply } from '../http.ts';
 import { productRecord } from './activities.ts';
 import { buyerOf, listPackageRooms } from './packages.ts';
@@ -58,7 +58,7 @@ function searchCruises(call: Call) {
     .flatMap((product) => {
       const sailings = packagesOf(stock, product).flatMap((pack) =>
         departureDays(stock, pack, days).flatMap((date) => {
-          const price = lowestPriceOn(stock, pack, date, buyer);
+          const price = lowestPriceOfRun(stock, pack, date, buyer);
           return price ? [{ date, price }] : [];
         }),
       );

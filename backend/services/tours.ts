@@ -8,7 +8,7 @@ import {
   depositFor,
   findLowest,
   type LowestPrice,
-  lowestPriceOn,
+  lowestPriceOfRun,
   offerPackage,
   packagesOf,
   productOf,
@@ -52,7 +52,7 @@ function searchTours(call: Call) {
     .map((product) => {
       const departures = packagesOf(stock, product).flatMap((pack) =>
         departureDays(stock, pack, days).flatMap((date): Departure[] => {
-          const price = lowestPriceOn(stock, pack, date, buyer);
+          const price = lowestPriceOfRun(stock, pack, date, buyer);
           return price ? [{ date, guaranteeStatus: pack.departures.guarantee ?? 0, price }] : [];
         }),
       );
