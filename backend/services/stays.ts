@@ -61,8 +61,21 @@ function stayRecord(call: Call) {
   // The page hands products on to the pages made for them.
   if (product) {
     const { id, type, name } = product;
-    const empty = { images: [], spots: [], stations: [], propertyTags: {}, facilities: {}, roomIds: [] };
-    return withReply(product, { ...empty, id, name, bnbType: type, isActivity: true, isGroup: type === 11 });
+    return withReply(product, {
+      id,
+      name,
+      bnbType: type,
+      isActivity: true,
+      isGroup: type === 11,
+      images: [],
+      spots: [],
+      stations: [],
+      propertyTags: {},
+      facilities: {},
+      roomIds: [],
+      upselling: { thsr: { available: false } },
+      ovCoupon: null,
+    });
   }
   const stay = db.stays.get(params.id);
   if (!stay || stay.isOffline) notFound('CP04001');
