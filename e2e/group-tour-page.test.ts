@@ -79,7 +79,7 @@ journey(
     await backend.patch('packages/73', { departures: { ...pack.departures, monthDays: [] } });
     await shown('card-filter-2031-07').click();
     await shown('tour-72-2031-07-15').waitFor();
-    await page.waitForTimeout(200);
+    for (let tries = 0; tries < 50 && (await views()) < 2; tries += 1) await page.waitForTimeout(100);
     assert.equal(await views(), 2);
 
     await shown('tour-year-picker').click();

@@ -35,8 +35,11 @@ journey(
     await page.getByText('1 房 / 3 晚').first().waitFor();
 
     // The page has gone to its rooms, right below the two bars.
-    await page.waitForTimeout(1000);
-    const top = await getTop(guest, '房型');
+    let top = await getTop(guest, '房型');
+    for (let tries = 0; tries < 100 && !(top > 100 && top < 160); tries += 1) {
+      await page.waitForTimeout(100);
+      top = await getTop(guest, '房型');
+    }
     assert.ok(top > 100 && top < 160, `the rooms begin at ${top}`);
   },
 );

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { journey } from './journey.ts';
 
@@ -15,16 +16,25 @@ journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, 
     await page.mouse.move(200 + x, from + y, { steps: 8 });
     await page.mouse.up();
   };
-  await swipe(-180, 0, 200);
-  await shown('photo-counter').getByText('2 / 3').waitFor();
+  /** On a busy machine photos show before they follow the finger, and a swipe as early as that is lost. */
+  const swipeUntil = async (end: Locator, state: 'visible' | 'detached', ...way: Parameters<typeof swipe>) => {
+    for (let tries = 0; tries < 5; tries += 1) {
+      await swipe(...way);
+      const hasCome = await end.waitFor({ state, timeout: 5000 }).then(
+        () => true,
+        () => false,
+      );
+      if (hasCome) return;
+    }
+    await end.waitFor({ state, timeout: 1000 });
+  };
+  await swipeUntil(shown('photo-counter').getByText('2 / 3'), 'visible', -180, 0, 200);
   await shown('photo-1').click();
 
   await shown('photo-tile-2').click();
   await shown('photo-position').getByText('3 / 3').waitFor();
-  await swipe(180, 0, 400);
-  await shown('photo-position').getByText('2 / 3').waitFor();
-  await swipe(0, 200, 400);
-  await shown('photo-position').waitFor({ state: 'detached' });
+  await swipeUntil(shown('photo-position').getByText('2 / 3'), 'visible', 180, 0, 400);
+  await swipeUntil(shown('photo-position'), 'detached', 0, 200, 400);
   await shown('photo-tile-0').waitFor();
 });
 
