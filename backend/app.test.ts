@@ -129,6 +129,61 @@ describe('control', () => {
     assert.deepEqual((await ask('/__control/log')).body, []);
   });
 
+  test('a script may wait for one method, answer late, or hang up', async () => {
+    const address = await backend.app.listen({ port: 0, host: '127.0.0.1' });
+    const next = (payload: object) => ask('/__control/next', { method: 'POST', payload });
+    const type = () => fetch(`${address}/web-api/v1/bnbs/1001/type`);
+    const path = '/web-api/v1/bnbs/';
+    await next({ path, method: 'POST', status: 500 });
+    await next({ path, delayMs: 60, times: 2 });
+    await next({ path, drop: true });
+    for (const _ of [1, 2]) {
+      const start = performance.now();
+      assert.equal((await type()).status, 200);
+      assert.ok(performance.now() - start >= 55);
+    }
+    await assert.rejects(type());
+    assert.equal((await type()).status, 200);
+    assert.equal((await ask('/__control/next', { method: 'POST', payload: {} })).status, 400);
+  });
+
+  const room = `/web-api/v1/rooms?roomIds=12&adult=2&checkInDate=${day(20)}&checkOutDate=${day(22)}`;
+  const firstPlan = ({ data }: Json) => data.rooms[0].ratePlans[0];
+  for (const [method, path, payload, question, read, expected] of [
+    ['PUT', `calendar/12/${day(20)}`, { price: 9000 }, room, (body) => firstPlan(body).defaultPrice, 12_000],
+    ['PATCH', 'plans/121', { discount: 0.5 }, room, (body) => firstPlan(body).discountPrice, 2700],
+    ['PATCH', 'rooms/12', { units: 2 }, room, (body) => firstPlan(body).inventory, 2],
+    ['PATCH', 'settings', { rates: { TWD: 2 } }, room, (body) => firstPlan(body).defaultPrice, 12_000],
+    ['PATCH', 'members/1', { firstName: 'May' }, '/web-api/v1/member', ({ data }) => data.firstName, 'May'],
+    ['DELETE', 'travellers', undefined, '/web-api/v1/member/customer-info-list', ({ data }) => data, []],
+    [
+      'DELETE',
+      'notifications',
+      undefined,
+      '/web-api/v1/member/notifications/status',
+      ({ data }) => data.hasUnRead,
+      false,
+    ],
+    ['DELETE', 'favorites', undefined, '/web-api/v1/member/favorites/cities', ({ data }) => data.totalCount, 0],
+    ['DELETE', 'packages', undefined, '/web-api/v1/activity/9001/schedule', ({ data }) => data.dates, []],
+    ['PUT', 'promotions', [], '/api/v2/promotions?cityIds=6', ({ success }) => success, []],
+    [
+      'PATCH',
+      'versionFile',
+      { current_version: '2.0.0' },
+      '/cdn/static/app/app-version.json',
+      (body) => body.current_version,
+      '2.0.0',
+    ],
+  ] as [NonNullable<Asked['method']>, string, object | undefined, string, (body: Json) => unknown, unknown][]) {
+    test(`${method} ${path.replace(/\d{4}-.*/, 'a day')} shows in the next answer`, async () => {
+      const change = await ask(`/__control/state/${path}`, { method, ...(payload && { payload }) });
+      assert.equal(change.status, 200);
+      const { body } = await ask(question, { token: 'member-1' });
+      assert.deepEqual(read(body), expected);
+    });
+  }
+
   test('a reset brings back the data and sets the clock', async () => {
     await ask('/__control/state/stays/1001', { method: 'DELETE' });
     await ask('/__control/state/stays/2001', { method: 'PATCH', payload: { reply: { name: 'Odd', tags: null } } });

@@ -259,6 +259,22 @@ describe('an order', () => {
   });
 });
 
+test('control ends a quote, lets an order lapse, and brings money as the bank would', async () => {
+  const { data } = await preview();
+  await ask('/__control/state/quotes', { method: 'DELETE' });
+  assert.equal((await post('/web-api/v1/order', { token: data.token, consumer: VISITOR })).status.code, '402002');
+
+  const lapsed = await order();
+  await patch(`orders/${lapsed.orderId}`, { expireAt: NOW });
+  assert.equal((await pay(lapsed)).status_code, 119);
+
+  const checked = await order();
+  await pay(checked, { prime: card('3220') });
+  const transaction = [...backend.db.transactions.values()].at(-1)!;
+  await patch(`transactions/${transaction.id}`, { state: 'approved' });
+  assert.equal((await paymentDetail(checked)).orderStatus, 'success');
+});
+
 describe('a payment', () => {
   for (const [lastFour, code] of [
     ['0119', 121],
