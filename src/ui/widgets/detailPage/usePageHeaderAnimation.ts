@@ -37,6 +37,8 @@ export function usePageHeaderAnimation({ endInput, middleInput, onScroll, onMome
 
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: (event) => {
+      // In the browser a page that was just covered by another still tells of a last scroll: to its top, without a height.
+      if (event.layoutMeasurement.height === 0) return;
       scrollY.set(event.contentOffset.y);
       if (onScroll) scheduleOnRN(onScroll, toRecord(event));
       if (!hasScrollEndEvents) scheduleOnRN(waitForRest, toRecord(event));
