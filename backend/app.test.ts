@@ -198,6 +198,15 @@ describe('control', () => {
   });
 });
 
+test('dates and currencies that do not exist are not reckoned with', async () => {
+  const rooms = (query: string) => ask(`/web-api/v1/rooms?roomIds=12&${query}`);
+  assert.equal((await rooms('checkInDate=0001-01-01&checkOutDate=9999-12-31')).body.status.code, 'CP01005');
+  const plan = (await rooms('checkInDate=2032-02-30&currency=constructor')).body.data.rooms[0].ratePlans[0];
+  assert.deepEqual([plan.inventoryStatus, plan.defaultPrice], [0, 3000]);
+  const tour = await ask('/web-api/v1/packages?packageIds=71&activityStartDate=2032-02-30');
+  assert.equal(tour.body.status.code, 'CP01005');
+});
+
 test('nights in a row that are never refunded are one range', async () => {
   const { body } = await ask('/web-api/v1/rooms?roomIds=1031');
   const ranges = body.data.refundPolicies.flatMap((policy: Json) => policy.nonrefundableDateRanges);

@@ -109,7 +109,7 @@ function readCall(db: Db, request: FastifyRequest): Call {
 }
 
 function readCurrency(db: Db, asked: unknown): string {
-  return typeof asked === 'string' && asked in db.settings.rates ? asked : 'TWD';
+  return typeof asked === 'string' && Object.hasOwn(db.settings.rates, asked) ? asked : 'TWD';
 }
 
 /** `key[]=a&key[]=b`, `key=a&key=b` and `key=a,b` are the same; an empty text is no value. */

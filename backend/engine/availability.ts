@@ -1,6 +1,8 @@
 import { addDays, dayIn, nightsOf, now, timeIn } from '../clock.ts';
 import type { Db, Id, Plan, Room, Stay } from '../db.ts';
 
+/** In nights; nobody is told a price for more. */
+export const LONGEST_STAY = 366;
 export const ADULT_AGE = 20;
 /** Of children whose age nobody asked. */
 export const CHILD_AGE = 10;

@@ -5,7 +5,7 @@ import { RTX_NOTICES } from '../data/partners.ts';
 import { RAIL_CONTRACT } from '../data/rail.ts';
 import type { Bill, Db, Member, Order, Quote, RailRoom, RailTrip } from '../db.ts';
 import { amountRecord, totalsOf } from '../engine/amount.ts';
-import { ADULT_AGE, CHILD_AGE, readStock } from '../engine/availability.ts';
+import { ADULT_AGE, CHILD_AGE, LONGEST_STAY, readStock } from '../engine/availability.ts';
 import { couponValue, findVoucher, judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { findItem } from '../engine/items.ts';
 import { findByEmail } from '../engine/members.ts';
@@ -36,8 +36,6 @@ function readGuests(people: Sent): number[][] {
   readCount(rooms.flat().reduce((total, { count }) => total + count, 0));
   return rooms.map((groups) => groups.flatMap(({ age, count }) => Array<number>(count).fill(age)));
 }
-
-const LONGEST_STAY = 366;
 
 export function readWanted(sent: Sent): Wanted {
   const firstDay = sent?.checkInDate ?? sent?.activityStartDate;

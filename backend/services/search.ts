@@ -1,11 +1,11 @@
-import { addDays, isDay } from '../clock.ts';
+import { addDays, daysBetween, isDay } from '../clock.ts';
 import { COUNTRIES, countryName, findCountry } from '../data/countries.ts';
 import { FILTER_GROUPS, PRICE_RANGE } from '../data/filters.ts';
 import { partnerHash } from '../data/partners.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
 import type { Db, Locale, Names, Place, Stay } from '../db.ts';
-import { createWish, readStock, type Stock, type Wish } from '../engine/availability.ts';
+import { createWish, LONGEST_STAY, readStock, type Stock, type Wish } from '../engine/availability.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { roundMoney } from '../engine/money.ts';
 import { findArea, findCity, findPlace } from '../engine/places.ts';
@@ -50,6 +50,7 @@ export function readRatings(db: Db): Ratings {
 export function readWish({ query }: Pick<Call, 'query'>, today: string): Wish {
   const checkIn = isDay(query.checkInDate) ? query.checkInDate : addDays(today, 1);
   const checkOut = isDay(query.checkOutDate) && query.checkOutDate > checkIn ? query.checkOutDate : addDays(checkIn, 1);
+  if (daysBetween(checkIn, checkOut) > LONGEST_STAY) refuse('CP01005');
   return createWish(checkIn, checkOut, {
     rooms: Math.max(1, readCount(query.quantity ?? query.roomQuantity)),
     ...(query.adult !== undefined && { adults: readCount(query.adult) }),
