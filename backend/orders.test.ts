@@ -120,6 +120,15 @@ async function logIn(): Promise<string> {
   return id;
 }
 
+test('a night that is never refunded is kept, and the share that comes back says so', async () => {
+  await patch('refundPolicies/1', { noRefundDates: [day(21)] });
+  const placed = await order({}, 'member-1');
+  await pay(placed);
+  const url = `/web-api/v1/member/orders/${placed.orderId}/cancellation/preview`;
+  const { refundCharge, finalPrice, refundRate } = (await post(url, null, 'member-1')).data;
+  assert.deepEqual([refundCharge, finalPrice, refundRate], [2430, 2730, 2730 / 5160]);
+});
+
 test('an order is not cancelled on terms from before it was paid', async () => {
   const order = '/web-api/v1/member/orders/T00000002/cancellation';
   const { previewId } = (await post(`${order}/preview`, null, 'member-1')).data;

@@ -48,7 +48,8 @@ export function chargeUnder(order: Order, { rate, nights, cancelAmount, startTim
   const worth = order.paid + (coupon?.isLodgingVoucher ? coupon.value : 0);
   const fixedFee = nights * nightPrice + cancelAmount;
   const neverRefunded = stayNights.filter((night) => order.refundPolicy.noRefundDates.includes(night)).length;
-  const charge = (rate === 0 && fixedFee > 0 ? 0 : worth * (1 - rate)) + fixedFee + neverRefunded * nightPrice;
+  const keptNights = neverRefunded * nightPrice;
+  const charge = (rate === 0 && fixedFee > 0 ? 0 : worth * (1 - rate)) + fixedFee + keptNights;
   const refundCharge = Math.min(worth, Math.round(charge));
   const finalPrice = order.paid - refundCharge;
   return {
@@ -58,7 +59,7 @@ export function chargeUnder(order: Order, { rate, nights, cancelAmount, startTim
     paidPrice: order.paid,
     refundCharge,
     finalPrice,
-    refundRate: fixedFee > 0 && order.paid > 0 ? Math.max(0, finalPrice / order.paid) : rate,
+    refundRate: fixedFee + keptNights > 0 && order.paid > 0 ? Math.max(0, finalPrice / order.paid) : rate,
     startTimestamp,
   };
 }
