@@ -192,7 +192,9 @@ test('what is too little to be charged has no token, and what costs nothing is b
   assert.deepEqual([amount.paymentMethod, amount.tax.payment], ['free', 0]);
 });
 
-test('more guests than anyone books are refused, however they are spread', async () => {
+test('more guests than anyone books are refused, however they are spread, and so are more rooms than are paid', async () => {
+  const unpaid = await preview({ people: [{ adult: 1 }, { adult: 1 }, { adult: 1 }] });
+  assert.equal(unpaid.status.code, 'CP01005');
   const refused = await preview({ people: Array(1001).fill({ adult: 1, child: [] }) });
   const bundle = { roomId: 17001, ratePlanId: 170011, rooms: Array(1001).fill({ adultWithBed: 1 }) };
   const alsoRefused = await post('/web-api/v1/order/thsr/pre-check', { ...STAY, ...bundle });
