@@ -18,7 +18,13 @@ journey(
     const asked = (await backend.log('/web-api/v1/rooms')).at(-1)!.query;
     assert.equal(asked.checkInDate, '2031-03-06');
 
-    await shown('card-filter-others').click();
+    // The round button that moves the row on may come to lie over this one just as it is pressed.
+    while ((await shown('activity-date-picker').count()) === 0) {
+      await shown('card-filter-others')
+        .click({ timeout: 1000 })
+        .catch(() => undefined);
+      await page.waitForTimeout(500);
+    }
     await shown('activity-date-picker').getByText('幣值：TWD').waitFor();
     await shown('calendar-day-2031-03-20').click();
     await shown('card-filter-2031-03-20').waitFor();
