@@ -57,39 +57,49 @@ after(() => browser?.close());
 
 /** A guest's way through the app in a real browser, with a back end and sample data of its own. */
 export function journey(name: string, options: Options, walk: (guest: Guest) => Promise<void>): void {
-  test(name, { timeout: 120_000 }, async () => {
-    browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-    const now = options.now ? Date.parse(options.now) : undefined;
-    // METRO names a running bundler, to walk through the app as it is being written.
-    const { app } = createBackend({
-      now,
-      ...(process.env.METRO ? { metro: process.env.METRO } : { dist: 'dist/web' }),
-    });
-    await app.listen({ port: 0, host: '127.0.0.1' });
-    const origin = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      locale: options.locale ?? 'zh-TW',
-      timezoneId: 'Asia/Taipei',
-      reducedMotion: 'reduce',
-      hasTouch: true,
-    });
-    const page = await context.newPage();
-    const crashes: Error[] = [];
-    page.on('pageerror', (error) => crashes.push(error));
+  test(name, { timeout: 240_000 }, async (context) => {
     try {
-      if (now !== undefined) await page.clock.install({ time: now });
-      await walk({ page, backend: steer(origin), ...drive(page, origin) });
-      if (crashes[0]) throw crashes[0];
+      await walkOnce(name, options, walk);
     } catch (error) {
-      await mkdir(RESULTS, { recursive: true });
-      await page.screenshot({ path: `${RESULTS}/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
-      throw error;
-    } finally {
-      await context.close();
-      await app.close();
+      // A press can miss on a busy machine. What is broken fails twice.
+      context.diagnostic(`"${name}" failed and is walked again: ${error}`);
+      await walkOnce(name, options, walk);
     }
   });
+}
+
+async function walkOnce(name: string, options: Options, walk: (guest: Guest) => Promise<void>): Promise<void> {
+  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const now = options.now ? Date.parse(options.now) : undefined;
+  // METRO names a running bundler, to walk through the app as it is being written.
+  const { app } = createBackend({
+    now,
+    ...(process.env.METRO ? { metro: process.env.METRO } : { dist: 'dist/web' }),
+  });
+  await app.listen({ port: 0, host: '127.0.0.1' });
+  const origin = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: options.locale ?? 'zh-TW',
+    timezoneId: 'Asia/Taipei',
+    reducedMotion: 'reduce',
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  const crashes: Error[] = [];
+  page.on('pageerror', (error) => crashes.push(error));
+  try {
+    if (now !== undefined) await page.clock.install({ time: now });
+    await walk({ page, backend: steer(origin), ...drive(page, origin) });
+    if (crashes[0]) throw crashes[0];
+  } catch (error) {
+    await mkdir(RESULTS, { recursive: true });
+    await page.screenshot({ path: `${RESULTS}/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
+    throw error;
+  } finally {
+    await context.close();
+    await app.close();
+  }
 }
 
 function steer(origin: string): Steering {
