@@ -62,9 +62,8 @@ journey(
       .hover();
     await page.mouse.wheel(0, 500);
     await page.waitForFunction(isAtPlace);
-    await shown(/^group-card-/)
-      .nth(1)
-      .click();
+    // A press on a card by its name would scroll that card into view first.
+    await page.mouse.click(195, 400);
     await shown('group-sort-btn').waitFor({ state: 'hidden' });
     await page.goBack();
     await shown('group-sort-btn').waitFor();

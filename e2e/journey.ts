@@ -57,18 +57,10 @@ after(() => browser?.close());
 
 /** A guest's way through the app in a real browser, with a back end and sample data of its own. */
 export function journey(name: string, options: Options, walk: (guest: Guest) => Promise<void>): void {
-  test(name, { timeout: 240_000 }, async (context) => {
-    try {
-      await walkOnce(name, options, walk);
-    } catch (error) {
-      // A press can miss on a busy machine. What is broken fails twice.
-      context.diagnostic(`"${name}" failed and is walked again: ${error}`);
-      await walkOnce(name, options, walk);
-    }
-  });
+  test(name, { timeout: 240_000 }, () => walkInBrowser(name, options, walk));
 }
 
-async function walkOnce(name: string, options: Options, walk: (guest: Guest) => Promise<void>): Promise<void> {
+async function walkInBrowser(name: string, options: Options, walk: (guest: Guest) => Promise<void>): Promise<void> {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const now = options.now ? Date.parse(options.now) : undefined;
   // METRO names a running bundler, to walk through the app as it is being written.

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { journey } from './journey.ts';
+import { pressInSheet } from './pressInSheet.ts';
 
 const REVIEWS = '/web-api/v1/bnbs/1001/reviews';
 
@@ -66,8 +67,15 @@ journey('all reviews of a stay, also after a failure', { locale: 'en-US' }, asyn
   );
 
   await shown('review-more').first().click();
-  await page.getByText('Report', { exact: true }).click();
-  await page.getByText('Report', { exact: true }).last().click();
+  // The back key closes the sheet, not the screen below it.
+  const report = page.getByText('Report', { exact: true });
+  await report.waitFor();
+  await page.goBack();
+  await report.waitFor({ state: 'hidden' });
+
+  await shown('review-more').first().click();
+  await pressInSheet(page, 'Report');
+  await page.getByRole('dialog').getByText('Report', { exact: true }).click();
   await page.getByText('Report sent').waitFor();
   assert.equal((await backend.log('/web-api/v1/member/report')).length, 1);
 });

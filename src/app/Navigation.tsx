@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 
 import { openUrl } from '@/data/links';
-import { goBack, navigationRef } from '@/navigation';
+import { closeTopScreen, navigationRef } from '@/navigation';
 import { analytics } from '@/platform/analytics';
 import { addBackKeyListener } from '@/platform/backKey';
 import { addLinkListener, getInitialLink } from '@/platform/launchLink';
@@ -57,7 +57,7 @@ function useBackKey() {
     () =>
       addBackKeyListener(() => {
         if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
-        goBack();
+        closeTopScreen();
         return true;
       }),
     [],

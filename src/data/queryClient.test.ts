@@ -1,5 +1,6 @@
-import { onlineManager } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query';
 
+import { markOrdersStale } from './markOrdersStale';
 import { queryClient } from './queryClient';
 
 afterEach(() => {
@@ -21,4 +22,39 @@ test('without a network a change fails now and is not sent later', async () => {
   const mutationFn = jest.fn().mockRejectedValue(new Error('Network request failed'));
   const mutation = queryClient.getMutationCache().build(queryClient, { mutationFn });
   await expect(mutation.execute(undefined)).rejects.toThrow('Network request failed');
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const watch = (queryKey: unknown[], queryFn: () => Promise<unknown>) =>
+  new QueryObserver(queryClient, { queryKey, queryFn, retry: false }).subscribe(() => undefined);
+
+test('a focus asks for nothing, a reconnect only for what has failed and holds no data', async () => {
+  const answered = jest.fn().mockResolvedValue('rooms');
+  const failed = jest.fn().mockRejectedValue(new Error('Network request failed'));
+  queryClient.setQueryData(['failed later'], 'rooms');
+  const failedLater = jest.fn().mockRejectedValue(new Error('Network request failed'));
+  const stops = [watch(['answered'], answered), watch(['failed'], failed), watch(['failed later'], failedLater)];
+  const countRequests = () => [answered, failed, failedLater].map(({ mock }) => mock.calls.length);
+  queryClient.mount();
+  await settle();
+
+  for (const isFocused of [false, true]) focusManager.setFocused(isFocused);
+  await settle();
+  expect(countRequests()).toEqual([1, 1, 1]);
+
+  for (const isOnline of [false, true]) onlineManager.setOnline(isOnline);
+  await settle();
+  expect(countRequests()).toEqual([1, 2, 1]);
+  for (const stop of [...stops, () => queryClient.unmount()]) stop();
+});
+
+test('an order list that was asked for before a payment does not outlast it', async () => {
+  const before = Promise.withResolvers();
+  const stop = watch(['OrderList', 0], jest.fn().mockReturnValueOnce(before.promise).mockResolvedValue(['paid']));
+  markOrdersStale();
+  await settle();
+  before.resolve([]);
+  await settle();
+  expect(queryClient.getQueryData(['OrderList', 0])).toEqual(['paid']);
+  stop();
 });

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import type { ApiError } from './http';
 
@@ -12,9 +12,20 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       networkMode: 'always',
-      refetchOnReconnect: true,
+      // A guest who comes back to the app, or out of a tunnel, goes on where they were.
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: ({ state }) => state.status === 'error' && state.data === undefined,
       retry: (failureCount, error) => (error as ApiError).response === undefined && failureCount < RETRIES,
     },
     mutations: { networkMode: 'always' },
   },
 });
+
+/**
+ * After a change on the server: all under this key is stale. Invalidating alone would let a first request that is still
+ * on its way stand, with the answer from before the change.
+ */
+export async function askAgain(queryKey: QueryKey): Promise<void> {
+  await queryClient.cancelQueries({ queryKey });
+  await queryClient.invalidateQueries({ queryKey });
+}

@@ -20,6 +20,11 @@ export function useRouteParams<Name extends RouteName>(_name: Name): ParamsOf<Na
   return (useRoute().params ?? {}) as ParamsOf<Name>;
 }
 
+/** What tells this opening of a screen from every other. */
+export function useRouteKey(): string {
+  return useRoute().key;
+}
+
 /** Changes some of this screen's parameters; its header reads them again: `setRouteParams({ title, onHomePress })`. */
 export function useSetRouteParams(): (params: Record<string, unknown>) => void {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
@@ -51,14 +56,17 @@ export function useIsInStack(name: RouteName): boolean {
 /** Opens a route above this screen, also one that is open below it: an order that leads to another order. */
 export function usePush(): (name: RouteName, params: Record<string, unknown>) => void {
   const navigation = useNavigation();
-  return (name, params) => navigation.dispatch(StackActions.push(name, params));
+  return (name, params) => {
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
+  };
 }
 
 /** Puts a route in the place of this screen; those below it stay. */
 export function useReplace(): <Name extends RouteName>(name: Name, params: ParamsOf<Name>) => void {
   const navigation = useNavigation();
   const { key } = useRoute();
-  return (name, params) => navigation.dispatch({ ...StackActions.replace(name, params), source: key });
+  return (name, params) =>
+    navigation.dispatch({ ...StackActions.replace(name, params), source: key, target: navigation.getState()?.key });
 }
 
 /**
@@ -80,6 +88,7 @@ export function useFinishWith(
 export function useCloseScreens(): (count: number) => void {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   return (count) => {
+    if (!navigation.isFocused()) return;
     const { index } = navigation.getState();
     if (index >= count) navigation.dispatch(StackActions.pop(count));
     else navigation.getParent()?.goBack();

@@ -9,10 +9,14 @@ export {
   useParamsBelow,
   usePush,
   useReplace,
+  useRouteKey,
   useRouteParams,
   useSetHeader,
   useSetRouteParams,
 } from './hooks';
-export { closeStack, goBack, navigate, navigationRef, switchTo } from './navigate';
+export { closeStack, closeTopScreen, navigate, navigationRef, switchTo } from './navigate';
+export { keysInFront, wayTo } from './openRoutes';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';
+export { useDeed } from './useDeed';
+export { type OwnScreen, useScreen, useWhenInFront } from './useScreen';

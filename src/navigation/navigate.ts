@@ -74,8 +74,8 @@ function isDrawn(state: OpenRoute['state']): state is NavigationState {
   return state?.stale === false;
 }
 
-/** One step back from the screen that shows. */
-export function goBack(): void {
+/** What the back key does, whichever screen shows. A screen closes itself with `useScreen().close`. */
+export function closeTopScreen(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { resetLoginStatus } from '@/data/store/user';
 import { AuthHeader } from '@/features/account/blocks/AuthHeader';
-import { closeStack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { closeStack, navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { paramsOf } from './headers';
 import { SignUpButton, SignUpLabel } from './headers.styles';
@@ -50,9 +50,10 @@ export function LoginStack() {
 const stillBetweenTabs = ({ route }: { route: { params?: object } }) =>
   ({ animation: paramsOf(route).authHeader ? 'none' : 'default' }) as const;
 
-function LoginHeader({ route, navigation }: NativeStackHeaderProps) {
+function LoginHeader({ route }: NativeStackHeaderProps) {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const clearAuthFeatureSource = useAuthFeatureSourceStore((state) => state.clearAuthFeatureSource);
   const { authHeader, title = '', showLeft, isBack, modal = false, hasGrabber, isLoggedIn } = paramsOf(route);
 
@@ -83,7 +84,7 @@ function LoginHeader({ route, navigation }: NativeStackHeaderProps) {
       isModal={modal}
       isBack={isBack}
       hasGrabber={hasGrabber}
-      onLeftButtonPressed={() => navigation.goBack()}
+      onLeftButtonPressed={screen.close}
       rightButton={
         canSignUp && (
           <SignUpButton

@@ -3,6 +3,7 @@ import { Component, type ReactElement, type ReactNode } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 
 /** A navigator's `screenLayout`: a screen that fails to draw says so, and the rest of the app goes on. */
@@ -28,6 +29,7 @@ export class ScreenGuard extends Component<{ children: ReactNode }, { hasFailed:
 function FailedScreen({ onReload }: { onReload: () => void }) {
   const { t } = useLocale();
   const navigation = useNavigation();
+  useAppLoadingWhile(false);
   return (
     <NoResultPage
       image={require('../../../assets/images/error.png')}

@@ -2,7 +2,7 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { ComponentProps } from 'react';
 
 import { isIOS } from '@/core/config';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
 import { CloseCross } from './headers.styles';
@@ -14,8 +14,9 @@ type HeaderInputs = Partial<ComponentProps<typeof Header>>;
 export const paramsOf = (route: { params?: object }): Record<string, any> => route.params ?? {};
 
 /** The plain header of a pushed screen. Its title is the route's own unless one is given. */
-function RouteHeader({ route, navigation, inputs }: NativeStackHeaderProps & { inputs: HeaderInputs }) {
-  return <Header title={paramsOf(route).title ?? ''} onLeftButtonPressed={() => navigation.goBack()} {...inputs} />;
+function RouteHeader({ route, inputs }: NativeStackHeaderProps & { inputs: HeaderInputs }) {
+  const screen = useScreen();
+  return <Header title={paramsOf(route).title ?? ''} onLeftButtonPressed={screen.close} {...inputs} />;
 }
 
 export function routeHeader(inputs: HeaderInputs = {}): NativeStackNavigationOptions {
@@ -30,12 +31,10 @@ export function modalHeader(inputs: HeaderInputs = {}): NativeStackNavigationOpt
 /** The left button calls what the screen has set as `handleGoBack`; without it, it goes back. */
 export const headerWithOwnWayBack: NativeStackNavigationOptions = {
   headerShown: true,
-  header: (props) => (
-    <RouteHeader
-      {...props}
-      inputs={{ onLeftButtonPressed: () => (paramsOf(props.route).handleGoBack ?? props.navigation.goBack)() }}
-    />
-  ),
+  header: (props) => {
+    const { handleGoBack } = paramsOf(props.route);
+    return <RouteHeader {...props} inputs={handleGoBack ? { onLeftButtonPressed: () => handleGoBack() } : {}} />;
+  },
 };
 
 /** In a search, a picker that continues a chain has a way back; one opened alone is closed. */
@@ -54,6 +53,7 @@ export const pickerHeader: NativeStackNavigationOptions = {
 
 /** A list opened from the home screen leads back to it, one from a special page to the tabs, others one step back. */
 function leaveList({ route, navigation }: NativeStackHeaderProps) {
+  if (!navigation.isFocused()) return;
   const { nextPage } = paramsOf(route);
   if (nextPage === ROUTE_NAME_MAP.INDEX) navigate(ROUTE_NAME_MAP.INDEX);
   else if (nextPage) navigate(ROUTE_NAME_MAP.TAB_STACK);

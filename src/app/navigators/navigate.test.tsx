@@ -6,7 +6,15 @@ import { Provider } from 'react-redux';
 
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
-import { closeStack, goBack, navigate, navigationRef, ROUTE_NAME_MAP, type RouteName, switchTo } from '@/navigation';
+import {
+  closeStack,
+  closeTopScreen,
+  navigate,
+  navigationRef,
+  ROUTE_NAME_MAP,
+  type RouteName,
+  switchTo,
+} from '@/navigation';
 import { RootStack } from './RootStack';
 
 /** Shows what it was opened with. */
@@ -163,7 +171,7 @@ test('the tabs of the login keep what the login was opened for, and it closes wh
 
 test('one step back from the first screen of a stack closes the stack', async () => {
   await act(stay('1'));
-  await act(goBack);
+  await act(closeTopScreen);
   expect(open()).toBe(`AppStack(${HOME})`);
 });
 

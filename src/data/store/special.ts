@@ -1,5 +1,4 @@
 import { api, type IndexSpecialData, type SpecialPageData } from '@/data/http';
-import { setAppLoading } from './app/appActions';
 import type { AppThunk } from './types';
 
 export interface SpecialState {
@@ -37,7 +36,6 @@ export const fetchSpecial =
   async (dispatch) => {
     const request = ++lastPageRequest;
     const tell = (type: SpecialAction['type'], payload: Partial<SpecialState>) => dispatch({ type, payload });
-    dispatch(setAppLoading(true));
     tell('REQUEST_SPECIAL', { loading: true, error: null, specialData: null });
     try {
       const specialData = await api.special.fetchSpecial({ id });
@@ -48,10 +46,13 @@ export const fetchSpecial =
       if (request !== lastPageRequest) return;
       tell('FAILED_SPECIAL', { loading: false, error, specialData: null });
     }
-    dispatch(setAppLoading(false));
   };
 
-export const clearSpecial = (): SpecialAction => ({ type: 'CLEAR_SPECIAL' });
+/** Also drops the answer that is still on its way. */
+export const clearSpecial = (): AppThunk<void> => (dispatch) => {
+  lastPageRequest++;
+  dispatch({ type: 'CLEAR_SPECIAL' });
+};
 
 export const fetchIndexSpecial =
   ({ contentfulId }: { contentfulId?: string } = {}): AppThunk<Promise<void>> =>

@@ -2,7 +2,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { queryClient } from '@/data/queryClient';
 import type { AppDispatch } from '@/data/store';
 import { addFavoriteItem, clearRooms } from '@/data/store/bnb';
-import { closeStack, goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { closeStack, closeTopScreen, navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Notify } from '@/ui/widgets/Notify';
 
 /** A favourite that a visitor wanted to add before the login. */
@@ -50,7 +50,7 @@ export function continueAfterLogin(
     case 'bnb':
       // A stay page opened anew asks for member prices.
       dispatch(clearRooms(currentBnbId));
-      goBack();
+      closeTopScreen();
       navigate(ROUTE_NAME_MAP.MAIN_STACK, {
         screen: ROUTE_NAME_MAP.BNB,
         params: { bnbId: currentBnbId, bnbName: currentBnbName },

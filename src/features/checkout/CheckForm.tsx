@@ -6,13 +6,13 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useLocale } from '@/core/locale';
 import { api, getErrorCode } from '@/data/http';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { useAppLoading } from '@/data/useAppLoading';
 import { CheckinInfo } from '@/features/checkout-sections/blocks/CheckinInfo';
 import { PersonalInfo } from '@/features/checkout-sections/blocks/PersonalInfo';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { Header } from '@/ui/widgets/Header';
 import { OVModal } from '@/ui/widgets/OVModal';
@@ -64,9 +64,10 @@ type CheckFormProps = {
 /** The two steps from a chosen product to an order, over one form. */
 export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = false }: CheckFormProps) {
   const params = useRouteParams('Check');
+  const appLoading = useAppLoading();
+  const screen = useScreen();
   const { bnbId, criteria, thsrInfo } = params;
   const { t, locale, currency } = useLocale();
-  const dispatch = useAppDispatch();
   const kind = useCheckStore();
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
   const member = useAppSelector(({ user }) => user.member);
@@ -187,12 +188,8 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
 
   const isPreparing = isFetching || preview.isFetching || customerFields.isFetching;
   useEffect(() => {
-    const lowerOverlay = () => void dispatch(setAppLoading(false));
-    // A guest who leaves before the price has come need not wait for it.
-    if (isPreparing) return lowerOverlay;
-    lowerOverlay();
-    return undefined;
-  }, [isPreparing, dispatch]);
+    if (!isPreparing) appLoading.lower();
+  }, [isPreparing, appLoading]);
 
   const showPreviewFailure = useEffectEvent((error: Error) => {
     const code = getErrorCode(error);
@@ -233,7 +230,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
         <Stack.Screen
           name={ROUTE_NAME_MAP.PERSONAL_INFO}
           initialParams={params}
-          options={{ header: () => <StepHeader step={1} onBackPress={goBack} /> }}
+          options={{ header: () => <StepHeader step={1} onBackPress={screen.close} /> }}
         >
           {() => (
             <>

@@ -1,16 +1,16 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
-
 import { envConfig, openInAppBrowser } from '@/core/config';
 import { dateLibrary, useLocale } from '@/core/locale';
 import { requestAppReview, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { clearBrowsingHistory, setAppLoading, setPromptRatingTime } from '@/data/store/app';
+import { clearBrowsingHistory, setPromptRatingTime } from '@/data/store/app';
 import { getBnb } from '@/data/store/bnb';
 import { logout } from '@/data/store/user';
+import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
 import { cookies } from '@/platform/cookies';
 import { crashReports } from '@/platform/crashReports';
 import { promptText } from '@/platform/promptText';
+import { useActionSheet } from '@/platform/useActionSheet';
 import { MARKDOWN_SAMPLE, TEST_CHECK_PARAMS, TEST_PAYMENT_PARAMS, TEST_SUCCESS_PARAMS } from './fixtures';
 import { testApplePay, testDirectPay, testWallet } from './paymentTests';
 import { testLinks } from './testLinks';
@@ -33,6 +33,7 @@ type Inputs = { reports: ReturnType<typeof useReports>; onDialog: () => void; on
 export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestButton[] {
   const { currency } = useLocale();
   const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const token = useAppSelector(({ user }) => user.token);
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { showActionSheetWithOptions } = useActionSheet();
@@ -47,8 +48,11 @@ export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestBu
 
   function openCheck() {
     dispatch(getBnb({ id: TEST_CHECK_PARAMS.bnbId, criteria, currency, token }));
-    dispatch(setAppLoading(true));
-    setTimeout(() => openMain(ROUTE_NAME_MAP.CHECK, TEST_CHECK_PARAMS), CHECK_DELAY_MS);
+    appLoading.raise();
+    setTimeout(() => {
+      appLoading.handOver();
+      openMain(ROUTE_NAME_MAP.CHECK, TEST_CHECK_PARAMS);
+    }, CHECK_DELAY_MS);
   }
 
   const showMenu = () =>

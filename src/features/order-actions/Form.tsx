@@ -11,7 +11,7 @@ import {
   CANCEL_TYPES,
 } from '@/data/rules/orderTables';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
-import { goBack, ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { InputField } from '@/ui/form/InputField';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
@@ -62,6 +62,7 @@ type FormProps = {
 export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvalid }: FormProps) {
   const { t } = useLocale();
   const { orderId, from } = useRouteParams(ROUTE_NAME_MAP.ORDER_CANCEL);
+  const screen = useScreen();
   const setRouteParams = useSetRouteParams();
   const cancelOrder = useCancelOrder(orderId);
   const showCanceled = useShowCanceled(from);
@@ -121,7 +122,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
 
   function handleGoBack() {
     if (!isDirty) {
-      goBack();
+      screen.close();
       return;
     }
     ask({
@@ -131,7 +132,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
         text: t('global.button.confirm'),
         onPress: () => {
           close();
-          goBack();
+          screen.close();
         },
       },
       negativeButton: { text: t('alert.button.cancel'), onPress: close },

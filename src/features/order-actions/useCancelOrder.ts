@@ -1,15 +1,16 @@
 import { useRef } from 'react';
+
 import { generateCancelBody } from '@/data/builders/orderBodies';
 import { api, type CancelPreview } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { asMember } from '@/data/memberToken';
-import { queryClient } from '@/data/queryClient';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppSelector } from '@/data/store';
+import { useAppLoading } from '@/data/useAppLoading';
 import { type CancelFormValues, needsAccount } from './cancelForm';
 
 /** Cancels an order, once however often it is pressed, and answers whether that was done. */
 export function useCancelOrder(orderId: string) {
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const token = useAppSelector(({ user }) => user.token);
   // Two presses may come before the screen is drawn again.
   const isSending = useRef(false);
@@ -17,7 +18,7 @@ export function useCancelOrder(orderId: string) {
   return async (preview: CancelPreview, values: CancelFormValues): Promise<'done' | 'failed' | 'running'> => {
     if (isSending.current) return 'running';
     isSending.current = true;
-    dispatch(setAppLoading(true));
+    appLoading.raise();
     const body = generateCancelBody({
       ...preview,
       ...values,
@@ -29,12 +30,10 @@ export function useCancelOrder(orderId: string) {
       () => 'failed' as const,
     );
     if (outcome === 'failed') isSending.current = false;
-    dispatch(setAppLoading(false));
+    appLoading.lower();
 
     // Also after a failure: an answer that got lost may have cancelled the order.
-    for (const queryKey of [['OrderDetail', orderId], ['OrderList'], ['OrderCount']]) {
-      queryClient.invalidateQueries({ queryKey });
-    }
+    markOrdersStale();
     return outcome;
   };
 }

@@ -31,9 +31,6 @@ export function useOrderPages(status: string, isEnabled: boolean) {
           return { orders: orders.map(normalizeListItem), totalCount };
         },
         enabled: isEnabled,
-        // A guest who comes back from the phone's other apps goes on reading where they were.
-        refetchOnWindowFocus: false,
-        refetchOnReconnect: false,
       };
     }),
   });

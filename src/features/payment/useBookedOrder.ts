@@ -4,8 +4,8 @@ import { useLocale } from '@/core/locale';
 import type { OrderPaymentDetail } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { store } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import { clearOrderPayment, fetchOrderPaymentDetail } from '@/data/store/order';
+import { useAppLoading } from '@/data/useAppLoading';
 import { fetchPaymentState, type PaidOrder } from './paymentState';
 
 const LOOK_AGAIN_MS = 2000;
@@ -21,6 +21,7 @@ async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: str
 /** The order as it stands after its payment: nothing while it loads, null when it can't be loaded. */
 export function useBookedOrder(payment: PaidOrder) {
   const { locale } = useLocale();
+  const appLoading = useAppLoading();
   const [order, setOrder] = useState<OrderPaymentDetail | null>();
 
   const load = useEffectEvent(async (isWanted: () => boolean) => {
@@ -33,7 +34,7 @@ export function useBookedOrder(payment: PaidOrder) {
       loaded = await fetchOrder(payment, locale);
     }
     if (!isWanted()) return;
-    store.dispatch(setAppLoading(false));
+    appLoading.lower();
     setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
   });
 

@@ -1,16 +1,15 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import { receiveCreateOrder } from '@/data/store/order';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
 import { THSRTicketPickupMethod } from '@/features/rail/blocks/THSRTicketPickupMethod';
-import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { THSRUpsellingOrderNotification } from './blocks/THSRUpsellingOrderNotification';
 import { CheckFormLayout } from './CheckFormLayout';
@@ -26,6 +25,7 @@ import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
 /** The second step: coupon, receipt and terms. It ends in an order that is to be paid. */
 export function BookingInfo() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { control, handleSubmit } = useFormContext<CheckFormValues>();
   const { touchedFields } = useFormState({ control });
   const order = useCreateAddOnOrder();
@@ -39,7 +39,7 @@ export function BookingInfo() {
           onPress: () => void handleSubmit((values) => order.create(values))(),
           disabled: !touchedFields.bookingInfo,
         }}
-        backButtonProps={{ label: t('check.button.back_to_last_step'), onPress: goBack }}
+        backButtonProps={{ label: t('check.button.back_to_last_step'), onPress: screen.close }}
       >
         <Check.Section>
           <THSRTicketPickupMethod />
@@ -54,7 +54,7 @@ export function BookingInfo() {
           isVisible={order.error !== null}
           title={getFailureTitle(order.error, t)}
           message={t('alert.wording.unexpected_error')}
-          positiveButton={{ text: t('common_confirm'), onPress: goBack }}
+          positiveButton={{ text: t('common_confirm'), onPress: screen.close }}
         />
       </CheckFormLayout>
     </FlashMessageProvider>
@@ -85,9 +85,7 @@ function useCreateAddOnOrder() {
     },
   });
 
-  useEffect(() => {
-    dispatch(setAppLoading(isPending));
-  }, [isPending, dispatch]);
+  useAppLoadingWhile(isPending);
 
   return {
     error,

@@ -1,12 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
 import { api, type MemberCoupon } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS } from '@/data/rules/coupons';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import {
   getCouponErrorMessage,
@@ -65,7 +63,6 @@ export function Coupon() {
 
 /** Opens the member's coupons; without them a code can still be typed. */
 function useOpenCoupons() {
-  const dispatch = useAppDispatch();
   const { member, memberOrder, previewRequest } = useTHSRUpsellingCheckContext();
   const { currency, thsr } = previewRequest;
 
@@ -86,9 +83,7 @@ function useOpenCoupons() {
     onSettled: (coupons) => open(coupons),
   });
 
-  useEffect(() => {
-    dispatch(setAppLoading(isPending));
-  }, [isPending, dispatch]);
+  useAppLoadingWhile(isPending);
 
   return () => {
     if (!member.id) open();

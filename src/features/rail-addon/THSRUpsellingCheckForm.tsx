@@ -1,16 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { isIOS } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { CheckProgressBar } from '@/features/checkout/blocks/CheckProgressBar';
-import { goBack, ROUTE_NAME_MAP, useFinishWith, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useFinishWith, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { BookingInfo } from './BookingInfo';
 import { type CheckFormValues, checkFormSchema } from './checkFormSchema';
@@ -34,7 +33,6 @@ const PASSED_SCREENS = [ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.
 export function THSRUpsellingCheckForm(facts: LoadedFacts) {
   const { thsrUpsellingInfo } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK);
   const { locale, currency } = useLocale();
-  const dispatch = useAppDispatch();
   const visitId = useId();
   const finishWith = useFinishWith(PASSED_SCREENS);
   const [previewRequest] = useState(() =>
@@ -55,9 +53,7 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
     staleTime: Number.POSITIVE_INFINITY,
   });
 
-  useEffect(() => {
-    dispatch(setAppLoading(preview.isLoading));
-  }, [preview.isLoading, dispatch]);
+  useAppLoadingWhile(preview.isLoading);
 
   if (preview.error) return <DeadEnd error={preview.error} />;
   if (!preview.data) return null;
@@ -75,7 +71,6 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
 }
 
 function Steps(facts: CheckoutFacts) {
-  const { t } = useLocale();
   useCheckPageReport(facts);
   const form = useForm<CheckFormValues>({
     defaultValues: getDefaultCheckFormValues({
@@ -104,15 +99,7 @@ function Steps(facts: CheckoutFacts) {
           component={THSRUpsellingCouponsModal}
           options={{
             presentation: 'modal',
-            header: () => (
-              <Header
-                isModal
-                isBack={false}
-                hasGrabber={isIOS}
-                title={t('check.coupon.title.apply_coupon')}
-                onLeftButtonPressed={goBack}
-              />
-            ),
+            header: () => <CouponsHeader />,
           }}
         />
       </Stack.Navigator>
@@ -120,6 +107,27 @@ function Steps(facts: CheckoutFacts) {
   );
 }
 
-const StepHeader = ({ step }: { step: number }) => (
-  <Header isAndroidCenterHeader titleComponent={<CheckProgressBar step={step} />} onLeftButtonPressed={goBack} />
-);
+function StepHeader({ step }: { step: number }) {
+  const screen = useScreen();
+  return (
+    <Header
+      isAndroidCenterHeader
+      titleComponent={<CheckProgressBar step={step} />}
+      onLeftButtonPressed={screen.close}
+    />
+  );
+}
+
+function CouponsHeader() {
+  const { t } = useLocale();
+  const screen = useScreen();
+  return (
+    <Header
+      isModal
+      isBack={false}
+      hasGrabber={isIOS}
+      title={t('check.coupon.title.apply_coupon')}
+      onLeftButtonPressed={screen.close}
+    />
+  );
+}

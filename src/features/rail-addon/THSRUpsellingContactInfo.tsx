@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
-import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { CheckFormLayout } from './CheckFormLayout';
 import { ConsumerInfo } from './ConsumerInfo';
@@ -13,6 +13,7 @@ import { PassengerList } from './PassengerList';
 /** The first step: who books the tickets, and for whom. */
 export function THSRUpsellingContactInfo() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { control, trigger } = useFormContext<CheckFormValues>();
   const { touchedFields } = useFormState({ control });
   const [isLeaving, setIsLeaving] = useState(false);
@@ -24,7 +25,7 @@ export function THSRUpsellingContactInfo() {
 
   function leave() {
     setIsLeaving(false);
-    goBack();
+    screen.close();
   }
 
   return (

@@ -5,8 +5,7 @@ import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { api, type THSRItinerary, type THSRTicketCounts } from '@/data/http';
 import { ADD_ON_TYPE, ADD_ON_TYPE_TRACK_STRING, type AddOnType, getTicketCount, TRAIN_CLASS } from '@/data/rules/rail';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoading } from '@/data/useAppLoading';
 import { createTripPayload } from '@/features/rail/blocks/createTripPayload';
 import { PriceSection } from '@/features/rail/blocks/PriceSection';
 import {
@@ -73,10 +72,10 @@ export function THSRUpsellingPreCheckForm({
   orderId,
   bnbId,
 }: THSRUpsellingPreCheckFormProps) {
+  const appLoading = useAppLoading();
   // Tickets are sold until a certain hour, so each drawing looks at the clock.
-  'use no memo';
+  ('use no memo');
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
-  const dispatch = useAppDispatch();
   const { getStationOptions } = useDropdownOptions();
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
   const [addOnType, setAddOnType] = useState(() => getFirstAddOnType(ticketLimit));
@@ -148,7 +147,7 @@ export function THSRUpsellingPreCheckForm({
       mutateEstimatedPrice({ bnbId, orderId, itinerary });
       return;
     }
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     const thsrUpsellingInfo = {
       itinerary: createItinerary(['departureStartTime']),
       token: preCheckApiToken,

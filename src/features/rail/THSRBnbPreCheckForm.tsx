@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 
 import { isBookingDateExceedLimit, THSR_OVER_BOOKABLE_DAY_TRAIN_NO, TRAIN_CLASS } from '@/data/rules/rail';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { createTripPayload } from './blocks/createTripPayload';
@@ -53,7 +52,7 @@ export function THSRBnbPreCheckForm({
   preCheckApiToken,
 }: THSRBnbPreCheckFormProps) {
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const { getStationOptions } = useDropdownOptions();
   const [counts, setCounts] = useState(FIRST_COUNTS);
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
@@ -111,7 +110,7 @@ export function THSRBnbPreCheckForm({
       });
       return;
     }
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     const thsrInfo = {
       itinerary: createItinerary(['departureStartTime']),
       token: preCheckApiToken,

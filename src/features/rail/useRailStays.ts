@@ -23,7 +23,6 @@ export function useRailStays() {
       retry: false,
       // Only the newest page is asked for again, and never under the guest's eyes.
       staleTime: offset === searchResultOffset ? 0 : Number.POSITIVE_INFINITY,
-      refetchOnWindowFocus: false,
     })),
     combine: joinPages,
   });

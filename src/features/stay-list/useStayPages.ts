@@ -1,4 +1,4 @@
-import { type Query, type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
@@ -36,11 +36,8 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
       },
       enabled: isInPlace,
       retry: false,
-      // After a pause or without a network for a while, only the page at the end is asked for again.
+      // Of a search that comes back, only the page at the end is asked for again.
       staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
-      // The property page gives way to a skeleton whenever its first page loads.
-      refetchOnWindowFocus: !isFromProperty,
-      refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => !isFromProperty || !state.data,
     })),
     combine: joinPages,
   });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import {
   ArrowWrap,
   Container,
@@ -38,12 +38,13 @@ const ROWS_ABOVE = 3;
 /** The picker of phones that have no wheels: every option in a row of its own. */
 export function AndroidPicker() {
   const { onChange, pickerOptions, pickerLables, selectedValue } = useRouteParams(ROUTE_NAME_MAP.ANDROID_PICKER);
+  const screen = useScreen();
 
   const isSelected = (option: Option) => String(option) === String(selectedValue);
 
   function choose(option: Option) {
     onChange?.(option);
-    goBack();
+    screen.close();
   }
 
   return (

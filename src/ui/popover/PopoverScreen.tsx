@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, LogBox, View } from 'react-native';
 
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { ContentComponentWrapper, Mask } from './Popover.styles';
 import { setPopoverPosition } from './popoverPlacement';
 
@@ -11,6 +11,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 /** The box of a pressed trigger, over a clear mask that closes it. */
 export function PopoverModal() {
   const { children, type, triggerRef, hidePopover, width = '227px' } = useRouteParams(ROUTE_NAME_MAP.POPOVER);
+  const screen = useScreen();
   const [left, setLeft] = useState<number>();
   const [top, setTop] = useState<number>();
 
@@ -36,7 +37,7 @@ export function PopoverModal() {
   function close() {
     isClosed.current = true;
     hidePopover();
-    goBack();
+    screen.close();
   }
 
   return (

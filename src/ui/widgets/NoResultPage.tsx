@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
-
 import { useLocale } from '@/core/locale';
+import { useScreen } from '@/navigation';
 import { Button, ButtonText, Picture, Subtitle, Title, Wrapper } from './NoResultPage.styles';
 
 type NoResultPageProps = {
@@ -37,8 +36,8 @@ export function NoResultPage({
 
 function BackButton() {
   const { t } = useLocale();
-  const navigation = useNavigation();
-  return <ActionButton text={t('error_msg.button.back_to_previous_page')} onPress={() => navigation.goBack()} />;
+  const screen = useScreen();
+  return <ActionButton text={t('error_msg.button.back_to_previous_page')} onPress={screen.close} />;
 }
 
 function ActionButton({ text, onPress }: { text: string; onPress: () => void }) {

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/data/store';
 import { setAppCurrency } from '@/data/store/app';
 import { clearBnbs } from '@/data/store/bnb';
 import { clearCriteriaHash, setCriteriaChanged } from '@/data/store/search/search';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomFixedButton } from '@/ui/widgets/BottomFixedButton';
 import { ChoiceRow } from './ChoiceRow';
@@ -38,6 +38,7 @@ export function CurrencySetting() {
   const { t, currency: current } = useLocale();
   const dispatch = useAppDispatch();
   const { modal = false } = useRouteParams(ROUTE_NAME_MAP.CURRENCY);
+  const screen = useScreen();
   const [pending, setPending] = useState(current);
   const isChanged = modal && pending !== current;
 
@@ -57,7 +58,7 @@ export function CurrencySetting() {
     dispatch(clearBnbs());
     dispatch(setCriteriaChanged());
     dispatch(setAppCurrency(pending));
-    goBack();
+    screen.close();
   }
 
   return (

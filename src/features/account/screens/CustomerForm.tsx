@@ -19,7 +19,7 @@ import {
   usePostMemberCustomerInfo,
   usePutMemberCustomerInfo,
 } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
-import { goBack, navigate, ROUTE_NAME_MAP, useLeaveGuard, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useLeaveGuard, useRouteParams, useScreen } from '@/navigation';
 import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
@@ -51,6 +51,7 @@ declare module '@/navigation/RouteParams' {
 export function CustomerForm() {
   const { t } = useLocale();
   const { defaultForm } = useRouteParams(ROUTE_NAME_MAP.PASSENGER_FORM);
+  const screen = useScreen();
   const id = defaultForm?.id;
   const form = useForm<CustomerFormValues, unknown, CustomerInfoRecord>({
     defaultValues: getDefaultFormValues(defaultForm),
@@ -214,7 +215,14 @@ export function CustomerForm() {
             >
               {t('customer_platform_btn_save')}
             </Button>
-            <Button testID="traveller-cancel" type="outline" level="secondary" size="large" isFluid onPress={goBack}>
+            <Button
+              testID="traveller-cancel"
+              type="outline"
+              level="secondary"
+              size="large"
+              isFluid
+              onPress={screen.close}
+            >
               {t('customer_platform_btn_cancel')}
             </Button>
             {id !== undefined && (

@@ -5,13 +5,13 @@ import { ZuRivivere } from '@/core/tracking';
 import { useAppSelector } from '@/data/store';
 import {
   closeStack,
-  goBack,
   navigate,
   ROUTE_NAME_MAP,
   type RouteName,
   useIsFocused,
   useIsInStack,
   useRouteParams,
+  useScreen,
 } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { colors } from '@/ui/tokens';
@@ -37,6 +37,7 @@ declare module '@/navigation/RouteParams' {
 export function Register() {
   const { t, locale } = useLocale();
   const { from } = useRouteParams(ROUTE_NAME_MAP.REGISTER);
+  const screen = useScreen();
   const { isLoggedIn, loginType, member } = useAppSelector((state) => state.user);
   const isFocused = useIsFocused();
   const hasLoginScreen = useIsInStack(ROUTE_NAME_MAP.LOGIN);
@@ -72,7 +73,7 @@ export function Register() {
 
   function openLogin() {
     trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.REGISTER_POPUP_LOGIN);
-    if (hasLoginScreen) goBack();
+    if (hasLoginScreen) screen.close();
     else navigate(ROUTE_NAME_MAP.LOGIN, { authHeader: true });
   }
 

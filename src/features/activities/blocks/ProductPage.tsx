@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,7 +34,6 @@ export function ProductPage(props: ProductPageProps) {
   const { product, page, tabs, surveyLink, testID, children, bottomBar, contact } = props;
   const { scroller, blocks, activeTab, survey, header } = page;
   const { locale } = useLocale();
-  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const question = { link: surveyLink, bnbTypeName: product.type.name };
@@ -73,7 +71,7 @@ export function ProductPage(props: ProductPageProps) {
       </Animated.ScrollView>
       {!!survey.isOpen && <Survey type="popup" {...question} onPopupClose={survey.close} />}
       {bottomBar}
-      <Navbar {...header.styles} navigation={navigation} activity={product} activityStartDate={startDate} />
+      <Navbar {...header.styles} activity={product} activityStartDate={startDate} />
       {contact}
     </Container>
   );

@@ -4,9 +4,9 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateBeginCheckout, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
+import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import type { ShownPackage } from './shownPackage';
 
@@ -26,7 +26,7 @@ const SECOND_TAP_MS = 1000;
 /** Hands what the guest has chosen over to checkout. */
 export function useBookPackage({ isGroup, isCruise, product, shown, quantity, adult, childAges }: Booking) {
   const { currency } = useLocale();
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { activityId, room, ratePlan, isSubProduct, parentOrderId, coupon } = useRouteParams('PackageInfo');
   const handedOverAt = useRef(0);
@@ -70,7 +70,7 @@ export function useBookPackage({ isGroup, isCruise, product, shown, quantity, ad
       refundPolicy: shown.refundPolicy?.policies,
       ...(cruiseCoupon && { coupon: cruiseCoupon }),
     };
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     useCheckStore.setState({ isGroup, isCruise, isActivity: true, isTHSRHoliday: false });
     if (isSubProduct) navigate(ROUTE_NAME_MAP.SUB_ORDER_CHECK, { ...params, parentOrderId: parentOrderId ?? '' });
     else navigate(ROUTE_NAME_MAP.CHECK, params);

@@ -5,7 +5,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
-import { goBack, useRouteParams } from '@/navigation';
+import { useRouteParams, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Header } from '@/ui/widgets/Header';
@@ -26,6 +26,7 @@ declare module '@/navigation/RouteParams' {
 /** The days of a product, each with its lowest price. A press chooses one for the product's page. */
 export function ActivityDatePicker() {
   const texts = useLocale();
+  const screen = useScreen();
   const { t, currency } = texts;
   const { bookableDates, bnbTypeId } = useRouteParams('ActivityDatePicker');
   const dispatch = useAppDispatch();
@@ -40,7 +41,7 @@ export function ActivityDatePicker() {
 
   return (
     <Container testID="activity-date-picker">
-      <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={goBack} />
+      <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={screen.close} />
       {limits ? (
         <CalendarListWrap width={getCalendarWidth(width)}>
           <Calendar

@@ -7,8 +7,7 @@ import { generateRoomQuery } from '@/data/builders/searchQueries';
 import { api, getErrorCode, type RoomsReply } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { FOOD_WORDING, getConversionId } from '@/data/rules/orderTables';
-import { selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { selectSearch, useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
@@ -181,12 +180,10 @@ const withPlainName = <Named extends { name?: string }>(record: Named | undefine
 /** A product that can't be loaded can't be bought: the guest is told and starts over at home. */
 function useLeaveOnFailure(...errors: (Error | null)[]) {
   const { t } = useLocale();
-  const dispatch = useAppDispatch();
   const error = errors.find((one) => one !== null);
 
   const leave = useEffectEvent((failure: Error) => {
     const isGone = NOT_SOLD_ANY_MORE.includes(getErrorCode(failure));
-    dispatch(setAppLoading(false));
     showAlert(t(isGone ? 'alert.wording.bnb_not_available' : 'alert.wording.unexpected_error'));
     navigate(ROUTE_NAME_MAP.TAB_STACK, {
       screen: ROUTE_NAME_MAP.INDEX_STACK,

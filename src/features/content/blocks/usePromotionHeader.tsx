@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { goBack, useSetHeader } from '@/navigation';
+import { useScreen, useSetHeader } from '@/navigation';
 import { share } from '@/platform/share';
 import { Header } from '@/ui/widgets/Header';
 import { ShareButton, ShareIcon } from './usePromotionHeader.styles';
 
 /** Gives a promotion page a header with its own title and a way to share it. */
 export function usePromotionHeader(title: string | undefined, getShareLink: () => string): void {
+  const screen = useScreen();
   const setHeader = useSetHeader();
   const sharePage = useEffectEvent(() => {
     share({ message: [title, 'Orvane'].filter(Boolean).join(' - '), url: getShareLink() });
@@ -15,7 +16,7 @@ export function usePromotionHeader(title: string | undefined, getShareLink: () =
     setHeader(() => (
       <Header
         title={title}
-        onLeftButtonPressed={goBack}
+        onLeftButtonPressed={screen.close}
         rightButton={
           <ShareButton testID="promotion-share-btn" role="button" onPress={() => sharePage()}>
             <ShareIcon />

@@ -14,7 +14,7 @@ import {
   HUMAN_TOUCH_TRACKING_EVENT,
 } from '@/data/rules/customerService';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import {
   Action,
@@ -34,6 +34,7 @@ const EVENT_ENDING = { line: '_LINE', phone: '_TEL', close: '_CLOSE' } as const;
 /** The ways to customer service, over the page that the guest asks about. */
 export function HumanTouch() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   const {
     pageType = HUMAN_TOUCH_PAGE_TYPE.VIEW,
@@ -65,23 +66,23 @@ export function HumanTouch() {
     report('line');
     // An iPhone would close the browser together with the menu that it was opened from.
     await openInAppBrowser(getLineLink({ bnbType: bnbTypeId, hostId, countryId, cruiseSubProductLine }));
-    goBack();
+    screen.close();
   }
 
   function call() {
     report('phone');
     openExternal(`tel:${getContactTelData({ bnbTypeId, hostId, activityId })}`);
-    goBack();
+    screen.close();
   }
 
   function close() {
     report('close');
-    goBack();
+    screen.close();
   }
 
   return (
     <>
-      <Backdrop testID="human-touch-backdrop" onPress={() => goBack()} />
+      <Backdrop testID="human-touch-backdrop" onPress={screen.close} />
       <Actions $bottom={bottom + 8 + (isShiftInView ? 70 : 0)} pointerEvents="box-none">
         <Action testID="human-touch-line" role="button" onPress={openChat}>
           <ActionLabel>{t(CONTACT_TYPE_TO_I18N_KEY[CONTACT_TYPE.LINE])}</ActionLabel>

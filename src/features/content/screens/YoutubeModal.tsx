@@ -3,7 +3,7 @@ import { Dimensions, StatusBar } from 'react-native';
 
 import { envConfig, getIOSStatusBarHeight } from '@/core/config';
 import { useAppSelector } from '@/data/store';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icon } from '@/ui/icons/Icon';
 import { CloseButton, Wrapper } from './YoutubeModal.styles';
@@ -17,6 +17,7 @@ declare module '@/navigation/RouteParams' {
 /** A stay's video, on a screen of its own. */
 export function YoutubeModal() {
   const { videoId } = useRouteParams(ROUTE_NAME_MAP.YOUTUBE_MODAL);
+  const screen = useScreen();
   const isActive = useAppSelector(({ app }) => app.runningState === 'active');
   const [width] = useState(() => Dimensions.get('screen').width);
 
@@ -34,7 +35,7 @@ export function YoutubeModal() {
         testID="video-close-btn"
         role="button"
         style={{ top: getIOSStatusBarHeight() }}
-        onPress={() => goBack()}
+        onPress={screen.close}
       >
         <Icon name="times" size={20} gapWidth={0} />
       </CloseButton>

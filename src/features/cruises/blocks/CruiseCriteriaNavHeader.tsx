@@ -9,7 +9,7 @@ import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
 import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
-import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { CruiseEditSheet } from '../CruiseEditSheet';
 import { ButtonBar, Divider } from './CruiseCriteriaNavHeader.styles';
@@ -23,11 +23,8 @@ type CruiseCriteriaNavHeaderProps = {
 };
 
 /** The head of the cruise list: the search that is on, and the ways to change, filter and sort it. */
-export function CruiseCriteriaNavHeader({
-  type,
-  onLeftButtonPressed = goBack,
-  trackingData,
-}: CruiseCriteriaNavHeaderProps) {
+export function CruiseCriteriaNavHeader({ type, onLeftButtonPressed, trackingData }: CruiseCriteriaNavHeaderProps) {
+  const screen = useScreen();
   const { criteria: stored, setCriteria, isEmptyResult } = useCruiseCriteriaStore();
   const [criteria, changeCriteria] = useEditableCopy(stored);
   // Another search closes the sheet, which would hide its results.
@@ -58,7 +55,7 @@ export function CruiseCriteriaNavHeader({
             <CruiseSearchBar type={type} criteria={criteria} onPress={() => setSearchInSheet(stored)} />
           </SearchBarSlot>
         }
-        onLeftButtonPressed={onLeftButtonPressed}
+        onLeftButtonPressed={onLeftButtonPressed ?? screen.close}
         hideRightButton
       />
       {!isEmptyResult && (

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import type { CruiseListItem } from '@/data/http';
 import { Calendar, CalendarListWrap, getCalendarWidth } from '@/features/search/blocks/Calendar';
-import { goBack, useRouteParams } from '@/navigation';
+import { useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { getDepartureCalendar } from '../departureCalendar';
 import { ButtonWrapper, Container, Wrapper } from './AvailableDatesModal.styles';
@@ -30,12 +30,13 @@ const CLOSING_MS = 100;
 /** All departures of a cruise in a calendar to look at. */
 export function AvailableDatesModal() {
   const { cruise, onCardPress, ...departures } = useRouteParams('AvailableDatesModal');
+  const screen = useScreen();
   const window = useWindowDimensions();
   const [width] = useState(() => getCalendarWidth(window.width));
   const [{ firstEnableDate, ...calendar }] = useState(() => getDepartureCalendar(departures));
 
   function openCruise() {
-    goBack();
+    screen.close();
     // The page would open below a sheet that is still closing.
     if (cruise && onCardPress) setTimeout(() => onCardPress(cruise), CLOSING_MS);
   }
@@ -63,11 +64,12 @@ export function AvailableDatesModal() {
 
 function Footer({ onSubmit }: { onSubmit?: () => void }) {
   const { t } = useLocale();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   return (
     <Wrapper $bottomInset={bottom}>
       <ButtonWrapper>
-        <Button type="outline" level="secondary" testID="available-dates-cancel-btn" onPress={goBack}>
+        <Button type="outline" level="secondary" testID="available-dates-cancel-btn" onPress={screen.close}>
           {t('common_cancel')}
         </Button>
         <Button testID="available-dates-view-btn" onPress={onSubmit}>

@@ -7,7 +7,7 @@ import { DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { Footer } from '@/features/search/blocks/Footer';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { sendCruiseListCustomEvent, trackCruiseUtmEvent } from '../blocks/cruiseReports';
 import type { CruisePickerParams } from '../pickerParams';
@@ -18,6 +18,7 @@ const SHOWN_MONTHS = 25;
 /** Between which days a cruise may depart. Unless its opener asks for the range alone, it starts the search. */
 export function CruiseDatePicker() {
   const params: CruisePickerParams = useRouteParams(ROUTE_NAME_MAP.DATE_PICKER);
+  const screen = useScreen();
   const { criteria = {}, initial: isInstantSearch = true, onChange } = params;
   const { t } = useLocale();
   const window = useWindowDimensions();
@@ -35,7 +36,7 @@ export function CruiseDatePicker() {
     trackCruiseUtmEvent(action);
     sendCruiseListCustomEvent({ cruiseCriteria: criteria, action });
     if (!isInstantSearch) {
-      goBack();
+      screen.close();
       return;
     }
     setCriteria({ ...criteria, ...range });
@@ -52,7 +53,7 @@ export function CruiseDatePicker() {
 
   return (
     <Screen>
-      <Header title={t('view.git.block.title_date')} onLeftButtonPressed={goBack} />
+      <Header title={t('view.git.block.title_date')} onLeftButtonPressed={screen.close} />
       <Container>
         <CalendarListWrap width={getCalendarWidth(window.width)}>
           <Calendar

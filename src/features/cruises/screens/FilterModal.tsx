@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { keepFocus } from '@/platform/keepFocus';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Icon } from '@/ui/icons/Icon';
@@ -51,6 +51,7 @@ const withCount = ({ name, count }: { name: string; count: number }) => `${name}
 /** Narrows the cruise list to companies and ships. Nothing reaches the list before the guest confirms. */
 export function FilterModal() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { criteria, setCriteria } = useCruiseCriteriaStore();
   const companies = useKnownCruiseFilters();
   const [selection, setSelection] = useState(() => readSelection(criteria, companies));
@@ -81,7 +82,7 @@ export function FilterModal() {
       companyIds: joinIds(selection.selectedCompanyIds),
       cruiseIds: joinIds(selection.selectedCruiseIds),
     });
-    goBack();
+    screen.close();
   }
 
   return (

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';
 import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../placeSearch';
@@ -13,6 +13,7 @@ import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../pla
 export function PortPicker() {
   const { criteria = {}, onChange, isUseCruiseId } = useRouteParams(ROUTE_NAME_MAP.PORT_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   const [routeId, setRouteId] = useState(criteria.routeId);
   const cruiseId = isUseCruiseId ? criteria.cruiseIds : undefined;
   const { data: regions } = useCruiseRegions({ portId: criteria.portId, routeId, cruiseId });
@@ -22,7 +23,7 @@ export function PortPicker() {
     onChange?.({ portId, portName });
     if (isWholeSearch(criteria)) {
       onChange?.({ portId, portName, routeId });
-      goBack();
+      screen.close();
       return;
     }
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, {

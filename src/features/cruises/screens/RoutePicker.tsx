@@ -4,7 +4,7 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE, DEFAULT_CRUISE_END_DATE, DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';
 import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../placeSearch';
@@ -15,6 +15,7 @@ const DATE_FORMAT = 'YYYY-MM-DD';
 export function RoutePicker() {
   const { criteria = {}, onChange, isUseCruiseId } = useRouteParams(ROUTE_NAME_MAP.ROUTE_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   const [portId, setPortId] = useState(criteria.portId);
   const cruiseId = isUseCruiseId ? criteria.cruiseIds : undefined;
   const { data: regions } = useCruiseRegions({ routeId: criteria.routeId, portId, cruiseId });
@@ -24,7 +25,7 @@ export function RoutePicker() {
     onChange?.({ routeId, routeName });
     if (isWholeSearch(criteria)) {
       onChange?.({ portId, routeId, routeName });
-      goBack();
+      screen.close();
       return;
     }
     const startDate = dateLibrary().startOf('day').add(DEFAULT_CRUISE_START_DATE, 'day').format(DATE_FORMAT);

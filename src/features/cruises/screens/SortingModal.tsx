@@ -1,13 +1,14 @@
 import { useLocale } from '@/core/locale';
 import { CRUISE_LIST_SORTING_I18N_MAP, CRUISE_LIST_SORTING_KEY_MAP } from '@/data/rules/groupAndCruise';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Container, SortTitle } from './SortingModal.styles';
 
 /** Choosing a sort applies it at once. */
 export function SortingModal() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { criteria, setCriteria } = useCruiseCriteriaStore();
   return (
     <Container>
@@ -21,7 +22,7 @@ export function SortingModal() {
         selectedValue={criteria.sortBy}
         onChange={(sortBy) => {
           setCriteria({ ...criteria, sortBy });
-          goBack();
+          screen.close();
         }}
       />
     </Container>

@@ -9,7 +9,7 @@ import { GroupSearchModal } from '@/features/home/blocks/GroupSearchModal';
 import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
-import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 
 type GroupCriteriaNavHeaderProps = {
@@ -20,11 +20,8 @@ type GroupCriteriaNavHeaderProps = {
 };
 
 /** The head of the list of group tours: the search that is on, and a sheet to change it. */
-export function GroupCriteriaNavHeader({
-  type,
-  onLeftButtonPressed = goBack,
-  trackingData,
-}: GroupCriteriaNavHeaderProps) {
+export function GroupCriteriaNavHeader({ type, onLeftButtonPressed, trackingData }: GroupCriteriaNavHeaderProps) {
+  const screen = useScreen();
   const { criteria: committed, setCriteria } = useGroupCriteriaStore();
   const [criteria, change] = useEditableCopy(committed);
   const [isVisible, setIsVisible] = useState(false);
@@ -51,7 +48,7 @@ export function GroupCriteriaNavHeader({
   return (
     <>
       <Header
-        onLeftButtonPressed={onLeftButtonPressed}
+        onLeftButtonPressed={onLeftButtonPressed ?? screen.close}
         hideRightButton
         titleComponent={
           <SearchBarSlot $isAlone>

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEPARTURE, DEPARTURE_KEYS, GIT_CHOOSE_DEPARTURE_TEXT_MAP } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { PickerRow } from '../blocks/PickerRow';
 import { Screen } from './picker.styles';
 
@@ -12,6 +12,7 @@ import { Screen } from './picker.styles';
 export function DeparturePicker() {
   const { initial = false, onChange, trackingObject } = useRouteParams(ROUTE_NAME_MAP.DEPARTURE_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   const setCriteria = useGroupCriteriaStore((state) => state.setCriteria);
 
   function choose(key: keyof typeof DEPARTURE) {
@@ -22,7 +23,7 @@ export function DeparturePicker() {
       navigate(ROUTE_NAME_MAP.REGION_PICKER, { initial, trackingObject });
     } else {
       onChange?.({ departure });
-      goBack();
+      screen.close();
     }
   }
 

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import type { GroupListItem } from '@/data/http';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { AvailableDatesModal } from '../AvailableDatesModal';
 import { Container, closeButton, Footer, footerButton } from './GroupDateList.styles';
@@ -23,6 +23,7 @@ declare module '@/navigation/RouteParams' {
 /** All departures of a group tour within the searched days. */
 export function GroupDateList() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   const { availableDates = [], groupId, departureFrom = '', departureTo = '' } = useRouteParams('GroupDateList');
   if (availableDates.length === 0) return null;
@@ -31,7 +32,13 @@ export function GroupDateList() {
     <Container testID="group-date-list">
       <AvailableDatesModal groupId={groupId} departureFrom={departureFrom} departureTo={departureTo} />
       <Footer $bottomInset={bottom}>
-        <Button type="outline" level="secondary" testID="group-dates-close-btn" style={closeButton} onPress={goBack}>
+        <Button
+          type="outline"
+          level="secondary"
+          testID="group-dates-close-btn"
+          style={closeButton}
+          onPress={screen.close}
+        >
           {t('git_list_check_tour_popup_btn_close')}
         </Button>
         <Button

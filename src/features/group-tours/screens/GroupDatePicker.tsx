@@ -8,7 +8,7 @@ import { DEFAULT_DEPARTURE_FROM_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { Footer } from '@/features/search/blocks/Footer';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { useRegions } from '../blocks/useRegions';
 import { sendSearchCustomEvent, sendSearchStandardEvent } from '../groupTracking';
@@ -19,6 +19,7 @@ const MONTHS_ON_SALE = 18;
 /** The last step of a group-tour search: between which days the tour may depart. */
 export function GroupDatePicker() {
   const params = useRouteParams(ROUTE_NAME_MAP.GROUP_DATE_PICKER);
+  const screen = useScreen();
   const { initial = false, onChange, trackingObject } = params;
   const { t } = useLocale();
   const window = useWindowDimensions();
@@ -42,7 +43,7 @@ export function GroupDatePicker() {
   function submit() {
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_GIT_DATE);
     if (!initial) {
-      goBack();
+      screen.close();
       return;
     }
     ZuRivivere.logEvent(GA_STANDARD_EVENT.SEARCH, {
@@ -59,7 +60,7 @@ export function GroupDatePicker() {
 
   return (
     <Screen>
-      <Header title={t('choose_departure_date')} onLeftButtonPressed={goBack} />
+      <Header title={t('choose_departure_date')} onLeftButtonPressed={screen.close} />
       <Container>
         <CalendarListWrap width={getCalendarWidth(window.width)}>
           <Calendar

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { GUARANTEE_FILTER_TYPE_DATA, type GuaranteeFilter } from '@/data/rules/groupAndCruise';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { Button } from '@/ui/widgets/Button';
 import { GuaranteedExplanation } from '../blocks/GuaranteedExplanation';
@@ -20,12 +20,13 @@ declare module '@/navigation/RouteParams' {
 export function GroupGuaranteePicker() {
   const { currentGuaranteeStatus, onChange } = useRouteParams(ROUTE_NAME_MAP.GROUP_GUARANTEE_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(currentGuaranteeStatus);
 
   function apply() {
     onChange(chosen);
-    goBack();
+    screen.close();
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
 import { type GroupSort, SORT_DATA } from '@/data/rules/groupAndCruise';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { Screen } from './picker.styles';
 
@@ -14,6 +14,7 @@ declare module '@/navigation/RouteParams' {
 export function GroupSortPicker() {
   const { currentSort, onChange } = useRouteParams(ROUTE_NAME_MAP.GROUP_SORT_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   return (
     <Screen>
       <RadioSelector
@@ -21,7 +22,7 @@ export function GroupSortPicker() {
         defaultValue={currentSort}
         onChange={(sortBy) => {
           onChange(sortBy);
-          goBack();
+          screen.close();
         }}
       />
     </Screen>

@@ -6,7 +6,7 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { SectionTitle } from '@/features/home/blocks/SuggestHitList.styles';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { GroupKeywordInput } from '../blocks/GroupKeywordInput';
 import { PickerRow } from '../blocks/PickerRow';
 import { useRegions } from '../blocks/useRegions';
@@ -19,6 +19,7 @@ const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day').f
 export function RegionPicker() {
   const { initial = false, onChange, trackingObject } = useRouteParams(ROUTE_NAME_MAP.REGION_PICKER);
   const { t } = useLocale();
+  const screen = useScreen();
   const setCriteria = useGroupCriteriaStore((state) => state.setCriteria);
   const regions = useRegions().data?.regions ?? [];
   const [text, setText] = useState('');
@@ -36,7 +37,7 @@ export function RegionPicker() {
       navigate(ROUTE_NAME_MAP.GROUP_DATE_PICKER, { initial, trackingObject });
     } else {
       onChange?.({ regionId, poiId });
-      goBack();
+      screen.close();
     }
   }
 

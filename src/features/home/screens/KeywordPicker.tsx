@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import type { DestinationItem } from '@/data/store/search';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/openResults';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { BnbRegions } from '../blocks/BnbRegions';
@@ -35,6 +35,7 @@ const CLOSE_MS = 100;
 /** Where to? By typing, or by region. */
 export function KeywordPicker() {
   const params = useRouteParams(ROUTE_NAME_MAP.KEYWORD_PICKER);
+  const screen = useScreen();
   const { initial = false, fromMap = false, fromProperty = false } = params;
   const { locale } = useLocale();
   const dispatch = useAppDispatch();
@@ -66,14 +67,14 @@ export function KeywordPicker() {
     if (destination.type === 'bnb') openStay(destination, fromProperty);
     else if (!fromProperty) openStays(fromMap);
     else if (params.dismissModal) openPropertyPage(params);
-    else setTimeout(goBack, CLOSE_MS);
+    else setTimeout(screen.close, CLOSE_MS);
   }
 
   async function handleSubmit(text: string) {
     if (!text) return;
     if (hasChosen) {
       setKeyword(text);
-      goBack();
+      screen.close();
       return;
     }
     const hit = await search.findFirst().catch(() => undefined);

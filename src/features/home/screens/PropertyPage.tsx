@@ -15,7 +15,7 @@ import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
 import { addDay } from '@/features/search/calendarMarks';
 import { openStay } from '@/features/search/openResults';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { Header } from '@/ui/widgets/Header';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
@@ -72,6 +72,7 @@ const getBanner = (tagCode: string) => ({
 /** The stays of a country or city that carry one tag. It has a search of its own beside the app's. */
 export function PropertyPage() {
   const params = useRouteParams('PropertyPage');
+  const screen = useScreen();
   const { countryCode = '', dismissModal = false } = params;
   const tagCode = getTagCode(params.tagString);
   const { locale } = useLocale();
@@ -139,7 +140,7 @@ export function PropertyPage() {
         />
         <BackgroundMask $statusBarHeight={statusBarHeight} />
         <TopWrap $statusBarHeight={statusBarHeight}>
-          <BackButton testID="property-back-btn" role="button" onPress={goBack}>
+          <BackButton testID="property-back-btn" role="button" onPress={screen.close}>
             <BackIcon />
           </BackButton>
           <TitleWrap>
@@ -152,7 +153,7 @@ export function PropertyPage() {
           isFromProperty
           transparent
           showLeft={false}
-          onLeftButtonPressed={goBack}
+          onLeftButtonPressed={screen.close}
           titleComponent={
             <SearchBar
               type={SEARCH_BAR_TYPE.PROPERTY}

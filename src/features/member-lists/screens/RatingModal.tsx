@@ -3,7 +3,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch } from '@/data/store';
 import { setPromptRatingTime } from '@/data/store/app';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { openStorePage } from '@/platform/appReview';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Button } from '@/ui/widgets/Button';
@@ -13,6 +13,7 @@ import { Backdrop, ButtonPlace, Card, Description, Picture, Title } from './Rati
 export function RatingModal() {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
+  const screen = useScreen();
 
   function rate() {
     openStorePage({
@@ -22,11 +23,11 @@ export function RatingModal() {
     });
     dispatch(setPromptRatingTime());
     ZuRivivere.logEvent('main_rate_us', { group: 'good' });
-    goBack();
+    screen.close();
   }
 
   return (
-    <Backdrop testID="rating-backdrop" onPress={goBack}>
+    <Backdrop testID="rating-backdrop" onPress={screen.close}>
       <Card>
         <Picture source={require('../../../../assets/images/rating.png')} />
         <Title>{t('rate.title')}</Title>
@@ -37,7 +38,7 @@ export function RatingModal() {
           </Button>
         </ButtonPlace>
         <ButtonPlace>
-          <Button type="outline" level="secondary" isFluid testID="rating-later" onPress={goBack}>
+          <Button type="outline" level="secondary" isFluid testID="rating-later" onPress={screen.close}>
             {t('common_next_time')}
           </Button>
         </ButtonPlace>

@@ -1,4 +1,4 @@
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { SitePage } from '@/ui/widgets/SitePage';
 import { promptRating } from '../blocks/promptRating';
@@ -22,15 +22,16 @@ const SCRIPT = `try {
 /** The agency's review form, which tells the app when the member is done. */
 export function Review() {
   const { source = '' } = useRouteParams(ROUTE_NAME_MAP.REVIEW);
+  const screen = useScreen();
 
   function handleMessage(text: string) {
     const message = readPageMessage(text);
     if (message?.type === 'alert') {
       showAlert(typeof message.message === 'string' ? message.message : '');
-      goBack();
+      screen.close();
     } else if (message?.type === 'done') {
       // The form closes first, so that the prompt is left over the screen below it.
-      goBack();
+      screen.close();
       if (message.prompt === true) promptRating();
     }
   }

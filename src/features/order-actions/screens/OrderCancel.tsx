@@ -55,9 +55,6 @@ export function OrderCancel() {
   const preview = useQuery({
     queryKey: ['CancelPreview', orderId, token],
     queryFn: () => api.member.fetchCancelPreview(orderId, asMember(token)),
-    // A guest who looks up an account number in the bank's app finds the form as it was.
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
   });
 
   if (preview.isFetching) return <NativeLoading />;

@@ -5,7 +5,7 @@ import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail } from '@/data/http';
 import { ORDER_CANCEL_TYPES, ORDER_TYPES } from '@/data/rules/orderTables';
 import { useAppSelector } from '@/data/store';
-import { goBack, navigate, ROUTE_NAME_MAP, useParamsBelow, usePush } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useParamsBelow, usePush, useScreen } from '@/navigation';
 import { colors } from '@/ui/tokens';
 import { getNoticeWording, isCollecting } from './headerNotice';
 import { CollectionRow, IllustrationHeader } from './IllustrationHeader';
@@ -127,10 +127,11 @@ function getNoticeColor(status: string, isWanted: boolean): string {
 
 /** An order and the one that took its place lead to each other without piling up. */
 function useLinkedOrder() {
+  const screen = useScreen();
   const push = usePush();
   const below = useParamsBelow();
   return (orderId: string, mayGoBack: boolean) => {
-    if (mayGoBack && below?.orderId === orderId) goBack();
+    if (mayGoBack && below?.orderId === orderId) screen.close();
     else push(ROUTE_NAME_MAP.ORDER_DETAIL, { orderId });
   };
 }

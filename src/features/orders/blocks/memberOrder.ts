@@ -21,10 +21,7 @@ export type MemberOrderParams = {
 
 export const useMemberOrderParams = () => useRouteParams(ROUTE_NAME_MAP.ORDER_DETAIL) as MemberOrderParams;
 
-/**
- * One order of the member, in full. After a change ask for it anew:
- * `queryClient.invalidateQueries({ queryKey: ['OrderDetail', orderId] })`.
- */
+/** One order of the member, in full. */
 export function useMemberOrder(orderId: string | undefined) {
   const { locale } = useLocale();
   const token = useAppSelector(({ user }) => user.token);
@@ -33,9 +30,6 @@ export function useMemberOrder(orderId: string | undefined) {
     queryFn: async () =>
       normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
-    // A guest who comes back from the phone's other apps goes on reading where they were.
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
   });
 }
 
@@ -48,6 +42,5 @@ export function useMemberOffers(orderId: string | undefined) {
     queryFn: () => api.member.fetchMemberUpselling(orderId!, { locale, currency }),
     select: ({ data }) => data.upselling,
     enabled: Boolean(orderId),
-    refetchOnWindowFocus: false,
   });
 }

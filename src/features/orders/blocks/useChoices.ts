@@ -1,6 +1,5 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
-
 import { useLocale } from '@/core/locale';
+import { useActionSheet } from '@/platform/useActionSheet';
 
 export type Choice = { text: string; onChoose: () => void };
 

@@ -51,7 +51,7 @@ function MemberOrders() {
   const counts = useOrderCount({
     token,
     queryKeys: [status],
-    moreOptions: { placeholderData: keepPreviousData, refetchOnWindowFocus: false, refetchOnReconnect: false },
+    moreOptions: { placeholderData: keepPreviousData },
   });
 
   if (askedStatus !== initialStatus) {

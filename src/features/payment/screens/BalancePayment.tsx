@@ -9,7 +9,7 @@ import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE, ORDER_TYPES } from '@/data/rules/or
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import { clearOrderPayment, type PaymentErrorType, passTransaction, payByTapPay } from '@/data/store/order';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Button } from '@/ui/widgets/Button';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
@@ -41,6 +41,7 @@ const doNothing = () => undefined;
 export function BalancePayment() {
   const { orderId, refetchOrderDetail, setOrderStatus } = useRouteParams('BalancePayment');
   const { t, formatMoney } = useLocale();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { orderPayment, paymentErrorType, isOrder3DS, isOrderPaid } = useAppSelector(({ order }) => order);
@@ -169,7 +170,7 @@ export function BalancePayment() {
     };
   }, []);
 
-  useBackKey(() => dialog.askToLeave(goBack));
+  useBackKey(() => dialog.askToLeave(screen.close));
 
   // While a payment is judged the order is loaded again, under the guest's eyes.
   if (order.isPending) return <NativeLoading />;
@@ -181,7 +182,7 @@ export function BalancePayment() {
       isVisible
       title={t('alert.wording.headsup')}
       message={t(order.data ? 'payment_tsp_rest_page_disable_alert' : 'alert.wording.unexpected_error')}
-      positiveButton={{ text: t('global.button.back'), onPress: goBack }}
+      positiveButton={{ text: t('global.button.back'), onPress: screen.close }}
     />
   );
 
@@ -226,7 +227,7 @@ export function BalancePayment() {
             size="large"
             isFluid
             disabled={isBusy}
-            onPress={goBack}
+            onPress={screen.close}
           >
             {t('payment_tsp_rest_button_back')}
           </Button>

@@ -7,14 +7,15 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import { clearRooms } from '@/data/store/bnb';
 import { clearOrderPayment, type PaymentErrorType, releaseTempQuota } from '@/data/store/order';
 import { useCheckStore } from '@/data/store/useCheckStore';
+import { useAppLoading } from '@/data/useAppLoading';
 import type { OrderDetailParams } from '@/features/checkout/blocks/orderDetailParams';
 import { Summary } from '@/features/checkout/blocks/Summary';
 import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
@@ -61,6 +62,7 @@ const PAYMENT_MINUTES = 15;
 /** The last step of a booking: the guest sees once more what it is and pays, within the time that the order is held. */
 export function Payment() {
   const params = useRouteParams('Payment');
+  const appLoading = useAppLoading();
   const { bnb = {}, room = {}, ratePlan = {}, isFromProperty = false, upsellingType, prevState } = params;
   const { t, currency } = useLocale();
   const { bottom } = useSafeAreaInsets();
@@ -100,7 +102,8 @@ export function Payment() {
   }
 
   function showSuccess() {
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
+    markOrdersStale();
     clearActions();
     forgetPayment();
     finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: payment, isFromProperty });

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import {
-  goBack,
   navigate,
   ROUTE_NAME_MAP,
   useFinishWith,
   useIsInStack,
   useReplace,
   useRouteParams,
+  useScreen,
 } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { PAYMENT_STEPS } from '../paymentParams';
@@ -17,6 +17,7 @@ import { readWalletMessage } from '../wallets';
 /** Where a wallet's link lands: it puts back what was there before, and leads on to how the payment went. */
 export function PrePayment() {
   const params = useRouteParams('PrePayment');
+  const screen = useScreen();
   const isPaymentOpen = useIsInStack(ROUTE_NAME_MAP.PAYMENT);
   const replace = useReplace();
   const finishWith = useFinishWith(PAYMENT_STEPS);
@@ -24,7 +25,7 @@ export function PrePayment() {
   const restore = useEffectEvent(async () => {
     const { props, state } = await restorePayment();
     // An old link: its payment was told about before.
-    if (!props) goBack();
+    if (!props) screen.close();
     else if (readWalletMessage(params.message).status === 'success') {
       finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
     } else {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { cancelTransaction, failTransaction, passTransaction } from '@/data/store/order';
-import { goBack, useRouteParams, useSetRouteParams } from '@/navigation';
+import { useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { getBankFailure, readBankMessage, writePollingCall } from '../bankMessages';
 import { useBackKey } from '../useBackKey';
@@ -15,6 +15,7 @@ const POLLING_DELAY_MS = 100;
 /** The bank's page, on which the holder of a card says that it is really them. */
 export function TapPayThirdPartyPayment() {
   const { orderPayment: given, channel = '', handleCancelTransaction } = useRouteParams('TapPayThirdPartyPayment');
+  const screen = useScreen();
   const setRouteParams = useSetRouteParams();
   const dispatch = useAppDispatch();
   const { orderPayment: held, orderPaymentDetail } = useAppSelector(({ order }) => order);
@@ -31,7 +32,7 @@ export function TapPayThirdPartyPayment() {
     if (isDone.current) return;
     isDone.current = true;
     dispatch(action);
-    goBack();
+    screen.close();
   }
 
   function receive(text: string) {

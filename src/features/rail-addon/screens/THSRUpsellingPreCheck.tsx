@@ -1,14 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
 import { THSRUpsellingSummary } from '@/features/payment/blocks/THSRUpsellingSummary';
-import { goBack, navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { getFailureTitle } from '../getFailureTitle';
@@ -26,9 +24,8 @@ declare module '@/navigation/RouteParams' {
 export function THSRUpsellingPreCheck() {
   const { orderId } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
   const { t } = useLocale();
-  const dispatch = useAppDispatch();
+  const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const order = useMemberOrder(orderId);
   const preCheck = useQuery({
     queryKey: ['SubOrderTHSRPreCheck', orderId],
@@ -39,14 +36,11 @@ export function THSRUpsellingPreCheck() {
   });
 
   const isFetching = order.isFetching || preCheck.isFetching;
-  useEffect(() => {
-    // The checkout above reads the same order, and has its own say in this.
-    if (isFocused) dispatch(setAppLoading(isFetching));
-  }, [isFetching, isFocused, dispatch]);
+  useAppLoadingWhile(isFetching);
 
   const error = preCheck.error ?? order.error;
   const bnb = order.data?.bnb;
-  const back = { text: t('global.button.back'), onPress: goBack };
+  const back = { text: t('global.button.back'), onPress: screen.close };
 
   return (
     <>

@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { getErrorCode, getErrorMessage } from '@/data/http';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import type { OVModalProps } from '@/ui/widgets/OVModal';
 
 /** The one dialog of a form in which trains are chosen, for `OVModal`. */
 export function usePreCheckDialog() {
   const { t } = useLocale();
+  const screen = useScreen();
   const [dialog, setDialog] = useState<OVModalProps>({});
   const closeDialog = () => setDialog((shown) => ({ ...shown, isVisible: false }));
 
@@ -33,7 +34,7 @@ export function usePreCheckDialog() {
         text: t('alert.button.leave'),
         onPress: () => {
           closeDialog();
-          goBack();
+          screen.close();
         },
       },
       positiveButton: { text: t('activity_customer_info_page_alert_back_btn_stay'), onPress: closeDialog },

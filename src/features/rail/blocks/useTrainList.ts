@@ -63,9 +63,6 @@ export function useTrainList(
       return data.trainDataList ?? NO_TRAINS;
     },
     enabled: trainParamsSchema.safeParse(trainParams).success,
-    // A guest who comes back to the app finds the chosen train as it was.
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: ({ state }) => state.status === 'error',
   });
 
   const nameStation = (id: string) => {

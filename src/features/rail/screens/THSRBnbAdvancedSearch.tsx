@@ -8,13 +8,14 @@ import {
 } from '@/data/store/useTHSRBnbListFilterStore';
 import { BottomBar, Divider, Page, Screen } from '@/features/search/blocks/filterScreen.styles';
 import { TagSelector } from '@/features/search/blocks/TagSelector';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { Count, Section, Title } from './THSRBnbAdvancedSearch.styles';
 
 /** Filters are tried on a copy; only "apply" searches with them. */
 export function THSRBnbAdvancedSearch() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { advancedSearchCriteria, updateAdvancedSearchCriteria } = useTHSRBnbListFilterStore();
   const [staged, setStaged] = useState<THSRAdvancedCriteria>(advancedSearchCriteria);
 
@@ -50,7 +51,7 @@ export function THSRBnbAdvancedSearch() {
           testID="filter-apply-btn"
           onPress={() => {
             updateAdvancedSearchCriteria(staged);
-            goBack();
+            screen.close();
           }}
         >
           {t('list.filter.button.apply')}

@@ -6,7 +6,7 @@ import {
   useTHSRBnbListFilterStore,
 } from '@/data/store/useTHSRBnbListFilterStore';
 import { Screen } from '@/features/search/blocks/filterScreen.styles';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 
 type City = keyof typeof THSR_BNB_LIST_CITY_KEY_MAP;
@@ -16,6 +16,7 @@ const CITIES = Object.keys(THSR_BNB_LIST_CITY_KEY_MAP) as City[];
 /** Choosing a city applies it at once. */
 export function THSRBnbCityPicker() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { searchCriteria, updateCityCriteria } = useTHSRBnbListFilterStore();
   return (
     <Screen>
@@ -25,7 +26,7 @@ export function THSRBnbCityPicker() {
         onChange={(city) => {
           updateCityCriteria(city);
           ZuRivivere.logEvent(TRACKING_EVENT.CLICK_THSR_FILTER, { group: THSR_BNB_LIST_CITY_GA_TRACKING_MAP[city] });
-          goBack();
+          screen.close();
         }}
       />
     </Screen>

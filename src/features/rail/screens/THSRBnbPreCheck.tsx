@@ -1,15 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { api, getErrorCode } from '@/data/http';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
 import { useCheckData } from '@/features/checkout/blocks/useCheckData';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
@@ -26,10 +24,10 @@ declare module '@/navigation/RouteParams' {
 /** Between the rooms of a stay and its checkout: the rail tickets that are sold with it. */
 export function THSRBnbPreCheck() {
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
+  const screen = useScreen();
   const { bnbId, roomId, ratePlanId, criteria } = params;
   const { checkinDate = '', checkoutDate = '', thsrGuests = [] } = criteria;
   const { t } = useLocale();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { bnb, room, ratePlan, isFetching, preCheckOrderDetailsParams, getPreCheckOrderPreviewPayload } =
     useCheckData(params);
@@ -43,9 +41,7 @@ export function THSRBnbPreCheck() {
     staleTime: Number.POSITIVE_INFINITY,
   });
 
-  useEffect(() => {
-    if (!isFetching) dispatch(setAppLoading(false));
-  }, [isFetching, dispatch]);
+  useAppLoadingWhile(isFetching);
 
   const { adultCount, childCount, childNotOccupyBedCount } = getTHSRPeopleCount(thsrGuests, {
     skipChildNotOccupyBed: true,
@@ -91,7 +87,7 @@ export function THSRBnbPreCheck() {
         isVisible={preCheck.isError || (preCheck.isSuccess && station === undefined)}
         title={t('alert.wording.headsup')}
         message={errorCode === undefined ? errorText : `${errorText} (${errorCode})`}
-        positiveButton={{ text: t('global.button.back'), onPress: goBack }}
+        positiveButton={{ text: t('global.button.back'), onPress: screen.close }}
       />
     </>
   );

@@ -5,7 +5,7 @@ import {
   useTHSRBnbListFilterStore,
 } from '@/data/store/useTHSRBnbListFilterStore';
 import { Screen } from '@/features/search/blocks/filterScreen.styles';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 
 const SORTS = Object.values(THSR_BNB_SORT_KEY_MAP);
@@ -13,6 +13,7 @@ const SORTS = Object.values(THSR_BNB_SORT_KEY_MAP);
 /** Choosing a sort applies it at once. */
 export function THSRBnbSort() {
   const { t } = useLocale();
+  const screen = useScreen();
   const { searchCriteria, updateSortCriteria } = useTHSRBnbListFilterStore();
   return (
     <Screen>
@@ -21,7 +22,7 @@ export function THSRBnbSort() {
         defaultValue={searchCriteria.sortBy}
         onChange={(sortBy) => {
           updateSortCriteria(sortBy);
-          goBack();
+          screen.close();
         }}
       />
     </Screen>

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { Bnb, BnbRoom, RatePlan } from '@/data/http';
-import { selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { selectSearch, useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
+import { useAppLoading } from '@/data/useAppLoading';
 import { getRoomUnitWording } from '@/features/checkout/blocks/roomDistribution';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { BookingButton } from './BookingButton';
@@ -46,7 +46,7 @@ export function PlanCardFooter({
   onRatePlanSelect,
 }: PlanCardFooterProps) {
   const { t, formatMoney } = useLocale();
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const lastOpening = useRef(0);
   const routeParams = useRouteParams(ROUTE_NAME_MAP.BNB);
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
@@ -69,7 +69,7 @@ export function PlanCardFooter({
 
   function openCheckout() {
     const coupon = bnb.ovCoupon?.code ?? routeParams.coupon;
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     useCheckStore.setState({ isGroup: false, isCruise: false, isActivity: false, isTHSRHoliday: false });
     navigate(ROUTE_NAME_MAP.MAIN_STACK, {
       screen: ROUTE_NAME_MAP.CHECK,

@@ -1,11 +1,10 @@
 import { OvLocale, useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateBeginCheckout, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, getTHSRPeopleCount } from '@/core/utils';
-import { useAppDispatch } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import type { SearchQuery } from '@/data/store/search';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { useAppLoading } from '@/data/useAppLoading';
 import { useBnb } from '@/features/stay-page/blocks/useBnb';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
@@ -30,8 +29,8 @@ export function SelectedPlanPrice({
   searchQuery,
 }: THSRPlan & { searchQuery: SearchQuery }) {
   const { t } = useLocale();
-  const dispatch = useAppDispatch();
   const routeParams = useRouteParams(ROUTE_NAME_MAP.BNB);
+  const appLoading = useAppLoading();
   const criteria = useThsrCriteriaStore((state) => state.criteria);
   const isTHSRHoliday = bnb.bnbType === BNB_TYPE.THSR_BNB;
   const { bnb: pricedBnb } = useBnb({ bnbId: bnb.id, isFromProperty: false, isTHSRHoliday, thsrCriteria: criteria });
@@ -50,7 +49,7 @@ export function SelectedPlanPrice({
 
   function book() {
     if (!selectedRatePlan) return;
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     useCheckStore.setState({ isGroup: false, isActivity: false, isCruise: false, isTHSRHoliday });
     const { adultCount, childCount } = getTHSRPeopleCount(thsrGuests);
     const coupon = pricedBnb?.ovCoupon?.code ?? routeParams.coupon;

@@ -4,7 +4,7 @@ import { createStore, type StoreApi, useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLocale } from '@/core/locale';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { calcMarks, getInitMarks, type MarksByDate, type TooltipRequest } from '../calendarMarks';
 import { type CalendarMonth, getCalendarMonths } from '../calendarMonths';
 import { pressDay } from '../pressDay';
@@ -77,6 +77,7 @@ export function Calendar({
   isPreview = false,
 }: CalendarProps) {
   const { t } = useLocale();
+  const screen = useScreen();
   const [tooltip, setTooltip] = useState<TooltipRequest | null>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   // The months and the days on offer stay as they were when the calendar opened.
@@ -113,7 +114,7 @@ export function Calendar({
     const { start, end, isCheckoutOnly } = choice;
     setTooltip(isCheckoutOnly ? { date, message: t('searchbar.stay_limitation_only_checkout') } : null);
     onCalendarDatePress({ start, end });
-    if (isAllowSelectOnlyOneDate) goBack();
+    if (isAllowSelectOnlyOneDate) screen.close();
   }
 
   // Each day listens to its own marks, so that a press draws only the days it changes.

@@ -5,7 +5,7 @@ import { dateLibrary } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp, setTempCriteriaDateRange } from '@/data/store/search';
-import { goBack, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { Header } from '@/ui/widgets/Header';
 import { addDay } from '../calendarMarks';
@@ -33,7 +33,8 @@ const PICKERS = {
 } as const;
 
 /** The head of the stay list and of its map: the search that is on, and the ways to change it. */
-export function CriteriaNavHeader({ type, onLeftButtonPressed = goBack }: CriteriaNavHeaderProps) {
+export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHeaderProps) {
+  const screen = useScreen();
   const isMap = type === SEARCH_BAR_TYPE.MAP;
   const dispatch = useAppDispatch();
   const { getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
@@ -91,7 +92,7 @@ export function CriteriaNavHeader({ type, onLeftButtonPressed = goBack }: Criter
             />
           </SearchBarSlot>
         }
-        onLeftButtonPressed={onLeftButtonPressed}
+        onLeftButtonPressed={onLeftButtonPressed ?? screen.close}
         hideRightButton={!isMap}
         rightButton={
           isMap && (

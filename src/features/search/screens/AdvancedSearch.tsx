@@ -6,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { getOption } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import type { SearchQuery } from '@/data/store/search';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Divider, Page, Screen } from '../blocks/filterScreen.styles';
@@ -30,6 +30,7 @@ declare module '@/navigation/RouteParams' {
 export function AdvancedSearch() {
   const { fromProperty = false } = useRouteParams(ROUTE_NAME_MAP.ADVANCED_SEARCH);
   const { t, tServer, currency, formatMoney } = useLocale();
+  const screen = useScreen();
   const window = useWindowDimensions();
   const dispatch = useAppDispatch();
   const { criteria, searchQuery, advancedSearchOptions } = useAppSelector(selectSearch(fromProperty));
@@ -70,7 +71,7 @@ export function AdvancedSearch() {
       price_range_lowest: price.start,
       price_range_highest: price.end,
     });
-    goBack();
+    screen.close();
   }
 
   function titleOf(group: FilterGroup): string {

@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { SORTING_KEY_MAP, SORTING_OPTIONS, type Sorting } from '../sorting';
 import { Screen } from './DatePicker.styles';
@@ -10,6 +10,7 @@ import { Screen } from './DatePicker.styles';
 export function BnbSorting() {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const criteria = useAppSelector((state) => state.search.criteria);
   const matchType = useAppSelector((state) => state.search.bnbList.matchType);
   // Only a landmark or a station is a point that a distance can be measured from.
@@ -24,7 +25,7 @@ export function BnbSorting() {
         defaultValue={criteria.sortBy as Sorting}
         onChange={(sortBy) => {
           dispatch(setCriteriaByTemp({ ...criteria, sortBy }));
-          goBack();
+          screen.close();
         }}
       />
     </Screen>

@@ -11,7 +11,7 @@ jest.mock('../trackSearchClick');
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   navigate: jest.fn(),
-  goBack: jest.fn(),
+  useScreen: () => ({ close: jest.fn() }),
   useRouteParams: jest.fn(),
 }));
 

@@ -6,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
@@ -36,6 +36,7 @@ export interface DatePickerParams extends PropertyPageParams {
 
 export function DatePicker() {
   const params: DatePickerParams = useRouteParams(ROUTE_NAME_MAP.DATE_PICKER);
+  const screen = useScreen();
   const { initial = false, isActivity = false, fromProperty = false } = params;
   const { t } = useLocale();
   const window = useWindowDimensions();
@@ -69,11 +70,11 @@ export function DatePicker() {
     }
     if (params.fromBnb || params.fromFavoriteDetail) {
       params.onSearch?.();
-      goBack();
+      screen.close();
     } else if (chosen.listType === 'bnb') openStay(chosen.autoCompleteItem, fromProperty);
     else if (!fromProperty) openStays(params.fromMap);
     else if (params.dismissModal) openPropertyPage(params);
-    else goBack();
+    else screen.close();
     trackSearchClick(criteria.keyword, chosen);
   }
 
@@ -82,7 +83,7 @@ export function DatePicker() {
       <Header
         title={t(isActivity ? 'package.searchbar.stay_date_title' : 'searchbar.stay_date_title')}
         isBack={initial}
-        onLeftButtonPressed={goBack}
+        onLeftButtonPressed={screen.close}
       />
       <Container>
         <CalendarListWrap width={getCalendarWidth(window.width)}>

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { type LandmarkPreference as Landmarks, setLandmarkPreference } from '@/data/store/search';
-import { goBack } from '@/navigation';
+import { useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Page, Screen } from '../blocks/filterScreen.styles';
@@ -21,6 +21,7 @@ const tick = (landmarks: Landmarks, isTicked: (code: string, isTickedNow: boolea
 export function LandmarkPreference() {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const committed = useAppSelector((state) => state.search.landmarkPreference);
   const [landmarks, setLandmarks] = useState(committed);
 
@@ -30,7 +31,7 @@ export function LandmarkPreference() {
     ZuRivivere.logEvent('map_click_landmark_changed', {
       group: ticked.map(({ trackingValue }) => trackingValue).join(','),
     });
-    goBack();
+    screen.close();
   }
 
   return (

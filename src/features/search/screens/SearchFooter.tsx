@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { goBack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { useSearchTexts } from '../blocks/searchTexts';
 import { getFreshDates, hasPassed } from '../freshDates';
@@ -14,6 +14,7 @@ import { FixedBottom, SearchButton, SearchLabel } from './SearchFooter.styles';
 /** Commits what the quantity picker has staged, and goes on to where its opener wants the guest. */
 export function SearchFooter() {
   const params = useRouteParams(ROUTE_NAME_MAP.QUANTITY_PICKER);
+  const screen = useScreen();
   const { fromProperty = false, fromBnb = false, fromFavoriteDetail = false, fromMap = false, bnbName = '' } = params;
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
@@ -43,14 +44,14 @@ export function SearchFooter() {
     } else if (fromBnb || fromFavoriteDetail) {
       params.onSearch?.();
       dispatch(actions.clearTempCriteria());
-      goBack();
+      screen.close();
     } else if (fromMap) {
       dispatch(actions.clearTempCriteria());
       openStays(true);
     } else if (fromProperty) {
       dispatch(actions.clearTempCriteria());
       if (params.dismissModal) openPropertyPage(params);
-      else goBack();
+      else screen.close();
     } else {
       setTimeout(() => trackSearchClick(destination, search), 100);
       if (search.listType === 'bnb') openStay(search.autoCompleteItem);

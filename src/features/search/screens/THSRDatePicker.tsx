@@ -6,7 +6,7 @@ import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
 import { Footer } from '../blocks/Footer';
@@ -25,6 +25,7 @@ declare module '@/navigation/RouteParams' {
 
 /** The dates of a stay with rail tickets, which has a search of its own. */
 export function THSRDatePicker() {
+  const screen = useScreen();
   const {
     isActivity = false,
     maxScheduleMonths = DEFAULT_MAX_SCHEDULE_MONTHS,
@@ -49,13 +50,13 @@ export function THSRDatePicker() {
     const { checkInDate, checkOutDate } = tempCriteria;
     // Prices and stock are others on other dates, so the plan has to be chosen again.
     setCriteria({ checkInDate, checkOutDate, selectedRatePlan: null });
-    goBack();
+    screen.close();
     onSearch?.();
   }
 
   return (
     <Screen>
-      <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={goBack} />
+      <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={screen.close} />
       <Container>
         <CalendarListWrap width={getCalendarWidth(window.width)}>
           <Calendar

@@ -5,7 +5,7 @@ import type { THSRGuestRoom } from '@/core/utils';
 import type { ExtraPeopleRules } from '@/data/http';
 import { DEFAULT_MIN_ADULT, DEFAULT_MIN_PERSON, MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { goBack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
@@ -45,6 +45,7 @@ export const checkIfLessThanMinNoPerson = (adultWithBed: number, childWithBed: n
 
 /** Rooms and guests of one rate plan that is sold with rail tickets. */
 export function THSRQuantityPicker() {
+  const screen = useScreen();
   const { room, ratePlan, thsrExtraPeople, inventory, thsrGuests } = useRouteParams(
     ROUTE_NAME_MAP.THSR_QUANTITY_PICKER,
   );
@@ -66,12 +67,12 @@ export function THSRQuantityPicker() {
     const { roomQuantity, thsrGuests: guests } = tempCriteria;
     if (guests.some((guest) => checkIfLessThanMinNoPerson(guest.adultWithBed, guest.childWithBed, minNoPerson))) return;
     setCriteria({ roomQuantity, thsrGuests: guests, selectedRatePlan: { roomId: room.id, ratePlanId: ratePlan.id } });
-    goBack();
+    screen.close();
   }
 
   function handleCancel() {
     stage();
-    goBack();
+    screen.close();
   }
 
   // The counters report what they first show, so they must not see the guests of an earlier visit.

@@ -15,6 +15,7 @@ jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   navigate: jest.fn(),
   useIsFocused: () => false,
+  useRouteKey: () => 'list',
   useRouteParams: () => params,
 }));
 

@@ -1,19 +1,19 @@
 import { useLocale } from '@/core/locale';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
+import { useAppSelector } from '@/data/store';
+import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Float, Label, Pill } from './MapButton.styles';
 
 /** Floats over the list and shows the same search on a map. */
 export function MapButton() {
   const { t } = useLocale();
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const isMapEnabled = useAppSelector(({ app }) => app.config?.MAP_LIST_ENABLE ?? true);
   if (isMapEnabled !== true) return null;
 
   function openMap() {
     // The map takes the overlay away when it has loaded.
-    dispatch(setAppLoading(true));
+    appLoading.handOver();
     navigate(ROUTE_NAME_MAP.MAP_LIST);
   }
 

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import type { TrackingObject } from '@/data/links';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import { getFavoriteBnbs, setVisitedPins } from '@/data/store/bnb';
 import { LANDMARK_PREFERENCE, setLandmarkPreference } from '@/data/store/search';
+import { useAppLoading } from '@/data/useAppLoading';
 import { MAP_STYLE_OPTION } from '@/features/search/blocks/mapStyle';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import {
@@ -199,17 +199,13 @@ function getDestinationIcon(type: string): number {
 
 /** The button that led here has raised an overlay. A map that never loads must not keep the guest behind it. */
 function useMapLoading() {
-  const dispatch = useAppDispatch();
+  const appLoading = useAppLoading();
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
-    if (isLoaded) return undefined;
-    const lowerOverlay = () => dispatch(setAppLoading(false));
-    const timer = setTimeout(lowerOverlay, LOADING_LIMIT_MS);
-    return () => {
-      clearTimeout(timer);
-      lowerOverlay();
-    };
-  }, [isLoaded, dispatch]);
+    if (isLoaded) return appLoading.lower();
+    const timer = setTimeout(appLoading.lower, LOADING_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [isLoaded, appLoading]);
   return { isLoaded, finishLoading: () => setIsLoaded(true) };
 }
 

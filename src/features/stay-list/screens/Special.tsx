@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { setAppLoading } from '@/data/store/app';
 import { clearSpecial, fetchSpecial } from '@/data/store/special';
+import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { OVModal } from '@/ui/widgets/OVModal';
@@ -51,12 +51,9 @@ function Campaign() {
   });
   useEffect(() => {
     open();
-    return () => {
-      dispatch(clearSpecial());
-      // A guest who leaves before the page has come need not wait for it.
-      dispatch(setAppLoading(false));
-    };
+    return () => dispatch(clearSpecial());
   }, [dispatch]);
+  useAppLoadingWhile(loading);
 
   // Under another screen only the choice is kept: the guest comes back to the top of the page.
   if (!isFocused || loading || !specialData) return null;

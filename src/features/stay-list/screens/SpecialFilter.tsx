@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 
 import type { CardFilterOption } from '@/data/http';
 import { BottomBar, Divider, Page, Screen } from '@/features/search/blocks/filterScreen.styles';
-import { goBack, useRouteParams } from '@/navigation';
+import { useRouteParams, useScreen } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Button } from '@/ui/widgets/Button';
 
@@ -21,6 +21,7 @@ declare module '@/navigation/RouteParams' {
 /** The options of one selector of a special page. Only the button at the bottom hands a choice back. */
 export function Filter() {
   const { options = [], selected = [], onSelectChange } = useRouteParams('SpecialFilter');
+  const screen = useScreen();
   const [ticked, setTicked] = useState(selected);
 
   function handleSubmit() {
@@ -28,7 +29,7 @@ export function Filter() {
       selected.filter((filterId) => !ticked.includes(filterId)),
       ticked.filter((filterId) => !selected.includes(filterId)),
     );
-    goBack();
+    screen.close();
   }
 
   return (

@@ -1,9 +1,9 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
+import { useActionSheet } from '@/platform/useActionSheet';
 import { Button } from '@/ui/widgets/Button';
 import { Notify } from '@/ui/widgets/Notify';
 import { OVModal } from '@/ui/widgets/OVModal';

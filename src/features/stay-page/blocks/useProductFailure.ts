@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLocale } from '@/core/locale';
 import { getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
-import { goBack, navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useIsFocused, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 
 type Failure = {
@@ -26,6 +26,7 @@ const GONE_CODES: readonly unknown[] = [
 /** Leads away from a page that has no product to show. */
 export function useProductFailure({ error, hasProduct, isNowhere }: Failure): void {
   const { t } = useLocale();
+  const screen = useScreen();
   const isFocused = useIsFocused();
   const isGone = isNowhere || GONE_CODES.includes(getErrorCode(error));
   const isFailed = !!error && !hasProduct;
@@ -36,7 +37,7 @@ export function useProductFailure({ error, hasProduct, isNowhere }: Failure): vo
       showAlert(t('alert.wording.bnb_not_available'), undefined, [goHome], { cancelable: false });
     } else {
       showAlert(t('alert.wording.unexpected_error'));
-      goBack();
+      screen.close();
     }
   });
   useEffect(() => {

@@ -3,13 +3,13 @@ import type { Bnb, BnbComments } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import type { SearchQuery } from '@/data/store/search';
 import {
-  goBack,
   navigate,
   navigationRef,
   ROUTE_NAME_MAP,
   type RouteName,
   switchTo,
   useRouteParams,
+  useScreen,
 } from '@/navigation';
 import { share } from '@/platform/share';
 import { Icon } from '@/ui/icons/Icon';
@@ -86,10 +86,11 @@ export function Navbar({
 /** A stay that a search led to straight away returns to where the search began. */
 function useWayBack() {
   const { fromSearch = false, nextPage = '', isFromProperty = false } = useRouteParams('Bnb');
+  const screen = useScreen();
   return () => {
     // The page that is returned to keeps what it was opened with.
     if (fromSearch && !isFromProperty && nextPage) switchTo(nextPage as RouteName, {});
     else if ((fromSearch && isFromProperty) || !navigationRef.canGoBack()) navigate(ROUTE_NAME_MAP.INDEX);
-    else goBack();
+    else screen.close();
   };
 }

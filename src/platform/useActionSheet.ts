@@ -1,0 +1,1 @@
+export { useActionSheet } from '@expo/react-native-action-sheet';
