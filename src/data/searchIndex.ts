@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { fetchWithExtension, handleResponse } from './http';
+import { fetchWithExtension, handleResponse, readBody } from './http';
 
 /** A destination as the hosted index gives it, or as the app builds it from its own catalogue. */
 export interface DestinationItem {
@@ -40,5 +40,5 @@ export async function searchDestinations(search: IndexSearch): Promise<{ hits: D
     },
     body: JSON.stringify(search),
   });
-  return handleResponse(reply);
+  return readBody(handleResponse(reply), { hits: [] });
 }

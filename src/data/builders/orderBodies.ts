@@ -64,7 +64,7 @@ export interface LocationValue {
 }
 
 export interface OrderInput {
-  token: string | null;
+  token?: string | null;
   member?: Pick<Member, 'email' | 'country'> | null;
   residentCountryCode?: string;
   isActivity?: boolean;

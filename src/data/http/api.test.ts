@@ -24,7 +24,7 @@ const fetchMock = jest.fn();
 
 beforeEach(() => {
   global.fetch = fetchMock;
-  fetchMock.mockReset().mockImplementation(async () => new Response('{}'));
+  fetchMock.mockReset().mockImplementation(async () => new Response('{"data":{}}'));
 });
 
 // The calls whose address, body or headers don't simply follow from their arguments.

@@ -85,16 +85,17 @@ test('a failing affiliate id does not hold up a request', async () => {
 });
 
 test('fails with what the back end said', async () => {
+  const getFailure = () => httpClient.get('v1/order').catch((error) => error) as Promise<ApiError>;
   answerWith(400, '{"status":{"code":"CP03001","msg":"no"}}', 'Bad Request');
-  const refused = await httpClient.get<ApiError>('v1/order').catch((error) => error);
+  const refused = await getFailure();
   expect([refused.message, getErrorCode(refused)]).toEqual(['Bad Request', 'CP03001']);
 
   answerWith(404, '{"message":"not found"}');
-  const missing = await httpClient.get<ApiError>('v1/order').catch((error) => error);
+  const missing = await getFailure();
   expect([missing.message, isNotFoundError(missing)]).toEqual(['HTTP Status Code 404', true]);
 
   answerWith(502, '<html>');
-  const unreadable = await httpClient.get<ApiError>('v1/order').catch((error) => error);
+  const unreadable = await getFailure();
   expect(unreadable.response).toBeUndefined();
 });
 

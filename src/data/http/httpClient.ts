@@ -2,6 +2,7 @@ import { CDN_URL, envConfig, getBuildNumber, getOs, getVersion } from '@/core/co
 import { getAffiliateId } from '@/core/tracking';
 import { getMemberToken } from '@/data/memberToken';
 import type { ApiError } from './apiError';
+import { dropNulls } from './readReply';
 
 export type BaseKey = 'api-url' | 'web-api-url' | 's3-url';
 
@@ -94,8 +95,8 @@ function parseUrl(url: string): URL | null {
   }
 }
 
-export async function handleResponse<Reply>(reply: Response): Promise<Reply> {
-  if (reply.status >= 200 && reply.status < 300) return reply.json();
+export async function handleResponse(reply: Response): Promise<unknown> {
+  if (reply.status >= 200 && reply.status < 300) return dropNulls(await reply.json());
   const error: ApiError = new Error(reply.statusText || `HTTP Status Code ${reply.status}`);
   const body = await reply.json();
   const { status, statusText, ok, headers, url } = reply;
@@ -127,35 +128,39 @@ function withBody(method: string, body: unknown): RequestOptions {
   return { method, body: JSON.stringify(body), headers: JSON_HEADERS };
 }
 
-async function answerOrMock<Reply>(url: string, answer: () => Promise<Reply>): Promise<Reply> {
+async function answerOrMock(url: string, answer: () => Promise<unknown>): Promise<unknown> {
   const mock = envConfig.USE_MOCK_API ? getMockResponse(url) : null;
   if (mock === null) return answer();
   await new Promise((resolve) => setTimeout(resolve, MOCK_DELAY_MS));
-  return mock as Reply;
+  return dropNulls(mock);
 }
 
+/** A reply has no type until `readData` or `readBody` has read it. */
 export const httpClient = {
-  get<Reply>(path: string, query?: Query | null, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+  get(path: string, query?: Query | null, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
     const url = toUrl(path, query, base);
-    return answerOrMock(url, async () => handleResponse<Reply>(await send(url, { method: 'GET' }, options)));
+    return answerOrMock(url, async () => handleResponse(await send(url, { method: 'GET' }, options)));
   },
 
-  post<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
+  post(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
     const url = toUrl(path, null, base);
-    return answerOrMock(url, async () => handleResponse<Reply>(await send(url, withBody('POST', body), options)));
+    return answerOrMock(url, async () => handleResponse(await send(url, withBody('POST', body), options)));
   },
 
-  async put<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
-    return handleResponse<Reply>(await send(toUrl(path, null, base), withBody('PUT', body), options));
+  async put(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
+    return handleResponse(await send(toUrl(path, null, base), withBody('PUT', body), options));
   },
 
-  async delete<Reply>(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<Reply> {
-    return handleResponse<Reply>(await send(toUrl(path, null, base), withBody('DELETE', body), options));
+  async delete(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
+    return handleResponse(await send(toUrl(path, null, base), withBody('DELETE', body), options));
   },
 
   /** For the payment API, whose replies are judged by their own `status_code`, whatever the HTTP status. */
-  postWithoutHandleResponse<Reply>(url: string, body?: unknown, options?: RequestOptions | null): Promise<Reply> {
+  postWithoutHandleResponse(url: string, body?: unknown, options?: RequestOptions | null): Promise<unknown> {
     const address = toUrl(url);
-    return answerOrMock(address, async () => (await send(address, withBody('POST', body), options)).json());
+    return answerOrMock(address, async () => {
+      const reply = await send(address, withBody('POST', body), options);
+      return dropNulls(await reply.json());
+    });
   },
 };

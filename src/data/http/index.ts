@@ -10,5 +10,6 @@ export * from './pathPart';
 export * from './products';
 export * from './products.types';
 export * from './rail.types';
+export * from './readReply';
 export * from './stays';
 export * from './stays.types';

@@ -3,6 +3,8 @@ import type { ApiResponse } from './apiError';
 import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
 import type {
   CreatedOrder,
+  OrderAmount,
+  OrderFields,
   OrderPaymentDetail,
   OrderPreview,
   PaymentChannels,
@@ -17,13 +19,24 @@ import type {
   THSRUpsellingPreCheckReply,
   THSRUpsellingPreview,
 } from './rail.types';
+import { type Blank, readBody, readData } from './readReply';
 
 type Id = number | string;
+
+const BLANK_AMOUNT: Blank<OrderAmount> = { 'extraPeople?': { 'staffing?': [{ child: [] }] } };
+
+const BLANK_PREVIEW: Blank<OrderPreview> = { 'amount?': BLANK_AMOUNT, refundPolicyRules: [] };
+
+export const BLANK_ORDER: Blank<OrderFields> = {
+  'amount?': BLANK_AMOUNT,
+  refundPolicyRules: [],
+  'staffings?': { adult: [], child: [], childAges: [[]] },
+};
 
 const payBy =
   (path: string) =>
   (body: Query): Promise<PaymentReply> =>
-    httpClient.postWithoutHandleResponse(`${envConfig.PAYMENT_API_URL}${path}`, body);
+    readBody(httpClient.postWithoutHandleResponse(`${envConfig.PAYMENT_API_URL}${path}`, body), {});
 
 const postApplePrime = payBy('tappay/v2/pay-by-apple');
 const postLinePrime = payBy('tappay/v2/pay-by-line');
@@ -52,26 +65,29 @@ export const order = {
     currency?: string;
     locale?: string;
   }): Promise<ApiResponse<OrderPaymentDetail>> =>
-    httpClient.get(
-      `${envConfig.WEB_API_URL}v1/order/${pathPart(orderPaymentID)}`,
-      { currency, locale },
-      { headers: { Authorization: paymentToken } },
+    readData(
+      httpClient.get(
+        `${envConfig.WEB_API_URL}v1/order/${pathPart(orderPaymentID)}`,
+        { currency, locale },
+        { headers: { Authorization: paymentToken } },
+      ),
+      { ...BLANK_ORDER, 'bnb?': { address: {} } },
     ),
 
   fetchOrderPreview: (body: Query): Promise<ApiResponse<OrderPreview>> =>
-    httpClient.post(`${envConfig.WEB_API_URL}v1/order/preview`, body, NO_CACHE),
+    readData(httpClient.post(`${envConfig.WEB_API_URL}v1/order/preview`, body, NO_CACHE), BLANK_PREVIEW),
 
   createOrder: (body: Query): Promise<ApiResponse<CreatedOrder>> =>
-    httpClient.post(`${envConfig.WEB_API_URL}v1/order`, body),
+    readData(httpClient.post(`${envConfig.WEB_API_URL}v1/order`, body), {}),
 
   releaseOrder: async (orderId: Id, body: { token: string }): Promise<unknown> =>
     httpClient.post(`v1.1/orders/release/${pathPart(orderId)}`, body, NO_CACHE),
 
   createToken: (body: { orderId: Id }): Promise<{ token: string }> =>
-    httpClient.post(`${envConfig.PAYMENT_API_URL}braintree/v1/create-token`, body),
+    readBody(httpClient.post(`${envConfig.PAYMENT_API_URL}braintree/v1/create-token`, body), {}),
 
   postSale: (body: Query): Promise<PaymentReply> =>
-    httpClient.post(`${envConfig.PAYMENT_API_URL}braintree/v1/sale`, body),
+    readBody(httpClient.post(`${envConfig.PAYMENT_API_URL}braintree/v1/sale`, body), {}),
 
   postPrime: payBy('v1/pay-by-prime'),
   postApplePrime,
@@ -85,40 +101,43 @@ export const order = {
     token: string;
     depositType?: number | null;
   }): Promise<ApiResponse<PaymentChannels>> =>
-    httpClient.get(`${envConfig.WEB_API_URL}v1/order/${pathPart(query.orderID)}/payments`, query, {
-      headers: { Authorization: query.token },
-    }),
+    readData(
+      httpClient.get(`${envConfig.WEB_API_URL}v1/order/${pathPart(query.orderID)}/payments`, query, {
+        headers: { Authorization: query.token },
+      }),
+      { methods: [], allMethods: [] },
+    ),
 
-  validateParentOrder: (body: { email: string; parentOrderId: Id; bnbId: Id }): Promise<ApiResponse> =>
+  validateParentOrder: (body: { email: string; parentOrderId: Id; bnbId: Id }): Promise<unknown> =>
     httpClient.post('v1/order/validate-parent-order', body, null, 'web-api-url'),
 
   createUpsellingOrder: (body: Query): Promise<ApiResponse<CreatedOrder>> =>
-    httpClient.post('v1/order/upselling', body, null, 'web-api-url'),
+    readData(httpClient.post('v1/order/upselling', body, null, 'web-api-url'), {}),
 
   fetchSubOrderPreview: (body: Query): Promise<ApiResponse<OrderPreview>> =>
-    httpClient.post('v1/sub-order/preview', body, NO_CACHE, 'web-api-url'),
+    readData(httpClient.post('v1/sub-order/preview', body, NO_CACHE, 'web-api-url'), BLANK_PREVIEW),
 
   fetchOrderUpselling: async (
     id: Id,
     query: { locale?: string; currency?: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<{ upselling: UpsellingOfferMap }>> =>
-    httpClient.get(`v1/order/${pathPart(id)}/upselling`, query, options, 'web-api-url'),
+    readData(httpClient.get(`v1/order/${pathPart(id)}/upselling`, query, options, 'web-api-url'), { upselling: {} }),
 };
 
 const postRail =
-  <Reply>(path: string) =>
+  <Reply>(path: string, blank: Blank<Reply>) =>
   (body: Query): Promise<ApiResponse<Reply>> =>
-    httpClient.post(path, body, null, 'web-api-url');
+    readData<Reply>(httpClient.post(path, body, null, 'web-api-url'), blank);
 
 /** Rail tickets, sold with a stay or added to an order. */
 export const thsr = {
-  postOrderTHSRPreCheck: postRail<THSRPreCheckReply>('v1/order/thsr/pre-check'),
-  postOrderTHSRTrain: postRail<THSRTrainListReply>('v1/order/thsr/train'),
-  postOrderTHSRPrice: postRail<THSRPriceReply>('v1/order/thsr/price'),
-  postSubOrderTHSRTrain: postRail<THSRTrainListReply>('v1/sub-order/thsr/train'),
-  postSubOrderTHSRPreCheck: postRail<THSRUpsellingPreCheckReply>('v1/sub-order/thsr/pre-check'),
-  postSubOrderTHSRPrice: postRail<THSRPriceReply>('v1/sub-order/thsr/price'),
-  postSubOrderPreviewTHSRCheck: postRail<THSRUpsellingPreview>('v1/sub-order/preview'),
-  postTHSRUpsellingOrder: postRail<CreatedOrder>('v1/order/thsr-upselling'),
+  postOrderTHSRPreCheck: postRail<THSRPreCheckReply>('v1/order/thsr/pre-check', { bnbStationIds: [] }),
+  postOrderTHSRTrain: postRail<THSRTrainListReply>('v1/order/thsr/train', {}),
+  postOrderTHSRPrice: postRail<THSRPriceReply>('v1/order/thsr/price', {}),
+  postSubOrderTHSRTrain: postRail<THSRTrainListReply>('v1/sub-order/thsr/train', {}),
+  postSubOrderTHSRPreCheck: postRail<THSRUpsellingPreCheckReply>('v1/sub-order/thsr/pre-check', { bnbStationIds: [] }),
+  postSubOrderTHSRPrice: postRail<THSRPriceReply>('v1/sub-order/thsr/price', {}),
+  postSubOrderPreviewTHSRCheck: postRail<THSRUpsellingPreview>('v1/sub-order/preview', {}),
+  postTHSRUpsellingOrder: postRail<CreatedOrder>('v1/order/thsr-upselling', {}),
 };

@@ -51,7 +51,7 @@ export interface CombinationOption {
   combinationOptionId?: string;
   singleOffering?: { name: string; unitCount: number; count: number; totalWithoutDiscount: AmountTriple };
   ticketOffering?: { id: number; age: number; count: number; totalWithoutDiscount: AmountTriple }[];
-  moduleResult?: { name: string; optionName: string | null }[];
+  moduleResult?: { name: string; optionName?: string }[];
 }
 
 export interface AppliedCoupon {
@@ -117,9 +117,9 @@ export interface RtxNotices {
 }
 
 export interface OrderPreview {
-  /** Null when the amount left to pay is too small to be charged. */
-  token: string | null;
-  coupon: CheckoutCoupon;
+  /** Absent when the amount left to pay is too small to be charged. */
+  token?: string;
+  coupon?: CheckoutCoupon;
   amount: OrderAmount;
   thsrFinalPrice?: number;
   thsrOriginPrice?: number;
@@ -283,7 +283,7 @@ export interface OrderBnb {
   description?: string;
 }
 
-interface OrderFields {
+export interface OrderFields {
   orderId: string;
   orderStatus: string;
   isPaid?: boolean;
@@ -339,7 +339,7 @@ interface OrderFields {
 
 /** One order of the member, in full. */
 export interface MemberOrderDetail extends OrderFields {
-  bnb: OrderBnb & { address: StayAddress };
+  bnb: OrderBnb & { address: Partial<StayAddress> };
   member?: { id?: number; email?: string };
 }
 

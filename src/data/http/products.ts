@@ -27,12 +27,23 @@ import type {
   PackagePriceRequest,
   PackageSummary,
 } from './products.types';
+import { type Blank, readBody, readData } from './readReply';
+import { BLANK_ROOMS } from './stays';
 
 type Id = number | string;
 
+const BLANK_PRODUCT: Blank<ActivityReply> = { images: [] };
+
+const BLANK_BOOKABLE_DATES: Blank<BookableDates> = { bookableDates: [{ dates: [] }] };
+
+const BLANK_SPECIAL_PAGE: Blank<SpecialPageData> = {
+  tabs: [{ 'selectors?': [{ options: [] }] }],
+  sections: [{ tags: [], cardFilter: [], cards: [], 'seeMoreLinks?': [{ tags: [] }] }],
+};
+
 export const app = {
   sendTracking: async (page: Id, body: Query): Promise<TrackingReply> =>
-    httpClient.post(`v2/tracking/view/${pathPart(page)}`, body),
+    readBody(httpClient.post(`v2/tracking/view/${pathPart(page)}`, body), {}),
 
   /** The travel-marketing pixel, an outside service. */
   sendSojernTracking: async (query: Query): Promise<unknown> =>
@@ -42,60 +53,71 @@ export const app = {
 /** Curated pages of the content service. */
 export const special = {
   fetchSpecial: async ({ id }: { id: Id }): Promise<SpecialPageData> =>
-    httpClient.get(`${envConfig.ZORVIK_API_URL}ctf-api/v1/specialPage/${pathPart(id)}`),
+    readBody(httpClient.get(`${envConfig.ZORVIK_API_URL}ctf-api/v1/specialPage/${pathPart(id)}`), BLANK_SPECIAL_PAGE),
 
   fetchIndexSpecial: async ({ contentfulId = 'orvane' }: { contentfulId?: Id } = {}): Promise<IndexSpecialData> =>
-    httpClient.get(`${envConfig.ZORVIK_API_URL}ctf-api/v1/indexSpecialSections/${pathPart(contentfulId)}/`),
+    readBody(httpClient.get(`${envConfig.ZORVIK_API_URL}ctf-api/v1/indexSpecialSections/${pathPart(contentfulId)}/`), {
+      sections: [{ cards: [] }],
+    }),
 };
 
 export const home = {
   fetchIndexIcons: (query: { locale: string }): Promise<ApiResponse<{ icons: IndexIcon[] }>> =>
-    httpClient.get('v1/index/icons', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/index/icons', query, null, 'web-api-url'), { icons: [] }),
 
   fetchPromotionConfig: async (type: string, name: string): Promise<PromotionPageConfig> =>
-    httpClient.get(`${CDN_URL}/static/${pathPart(type)}-page/${pathPart(name)}.json`),
+    readBody(httpClient.get(`${CDN_URL}/static/${pathPart(type)}-page/${pathPart(name)}.json`), {
+      'subTabs?': [{ parentTabIds: [] }],
+      'cards?': [{ parentTabIds: [] }],
+    }),
 };
 
 export const activity = {
   fetchData: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    httpClient.get(`v1/activity/${pathPart(id)}/`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/activity/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_PRODUCT),
 
   fetchBookableDates: (
     packageIds: string,
     { couponCode }: { couponCode?: string | null } = {},
   ): Promise<ApiResponse<BookableDates>> =>
-    httpClient.get(
-      'v1/packages/bookable-dates/',
-      couponCode ? { packageIds, couponCode } : { packageIds },
-      null,
-      'web-api-url',
+    readData(
+      httpClient.get(
+        'v1/packages/bookable-dates/',
+        couponCode ? { packageIds, couponCode } : { packageIds },
+        null,
+        'web-api-url',
+      ),
+      BLANK_BOOKABLE_DATES,
     ),
 
   fetchActivitySchedule: async (id: Id, query?: Query): Promise<ApiResponse<ActivitySchedule>> =>
-    httpClient.get(`v1/activity/${pathPart(id)}/schedule/`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/activity/${pathPart(id)}/schedule/`, query, null, 'web-api-url'), { dates: [] }),
 };
 
 /** Activities whose packages are put together from modules. */
 export const packageMode = {
   fetchActivity: async (activityId: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    httpClient.get(`v1/activity/${pathPart(activityId)}`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/activity/${pathPart(activityId)}`, query, null, 'web-api-url'), BLANK_PRODUCT),
 
   fetchPackages: (query: Query): Promise<ApiResponse<{ packages?: PackageSummary[] }>> =>
-    httpClient.get('v1/packages/', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/packages/', query, null, 'web-api-url'), {}),
 
   fetchBookableDates: (query: Query): Promise<ApiResponse<BookableDates>> =>
-    httpClient.get('v1/packages/bookable-dates/', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/packages/bookable-dates/', query, null, 'web-api-url'), BLANK_BOOKABLE_DATES),
 
   fetchPackageModules: async (
     activityId: Id,
     packageId: Id,
     query?: Query,
-  ): Promise<ApiResponse<Partial<PackageModulesResponse>>> =>
-    httpClient.get(
-      `v1/activity/${pathPart(activityId)}/package/${pathPart(packageId)}/modules`,
-      query,
-      null,
-      'web-api-url',
+  ): Promise<ApiResponse<PackageModulesResponse>> =>
+    readData(
+      httpClient.get(
+        `v1/activity/${pathPart(activityId)}/package/${pathPart(packageId)}/modules`,
+        query,
+        null,
+        'web-api-url',
+      ),
+      { modules: [{ options: [] }], availableCombinations: [{ moduleOptionIds: [] }] },
     ),
 
   postPackagePrice: async (
@@ -103,42 +125,51 @@ export const packageMode = {
     packageId: Id,
     body: PackagePriceRequest,
   ): Promise<ApiResponse<PackagePriceQuote>> =>
-    httpClient.post(
-      `v1/activity/${pathPart(activityId)}/packages/${pathPart(packageId)}/price`,
-      body,
-      null,
-      'web-api-url',
+    readData(
+      httpClient.post(
+        `v1/activity/${pathPart(activityId)}/packages/${pathPart(packageId)}/price`,
+        body,
+        null,
+        'web-api-url',
+      ),
+      {},
     ),
 };
 
 export const group = {
   fetchData: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    httpClient.get(`v1/group/${pathPart(id)}/`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/group/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_PRODUCT),
 
   fetchGroupTours: (query: Query): Promise<ApiResponse<GroupToursReply>> =>
-    httpClient.get('v1/tours', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/tours', query, null, 'web-api-url'), {
+      tours: [{ 'ratePlan?': { 'roomStaffings?': [[]] } }],
+    }),
 
   fetchRegions: (): Promise<ApiResponse<{ regions: GroupRegion[] }>> =>
-    httpClient.get('v1/activity/regions', null, null, 'web-api-url'),
+    readData(httpClient.get('v1/activity/regions', null, null, 'web-api-url'), {
+      regions: [{ subRegions: [{ pois: [] }] }],
+    }),
 };
 
 /** Page files of the static-file bucket. */
 export const s3 = {
   getJourney: async (name: string, query?: Query): Promise<JourneyPageData> =>
-    httpClient.get(`journey-page/${pathPart(name)}.json`, query, null, 's3-url'),
+    readBody(httpClient.get(`journey-page/${pathPart(name)}.json`, query, null, 's3-url'), {}),
 
   getTHSRPromotion: (query?: Query): Promise<THSRPromotionData> =>
-    httpClient.get('package-page/thsr-index.json', query, null, 's3-url'),
+    readBody(httpClient.get('package-page/thsr-index.json', query, null, 's3-url'), {
+      'themedSections?': [{ cardIds: [], subTabIds: [] }],
+    }),
 };
 
 export const tracking = {
-  sendFacebookPixelEvent: (body: Query, options?: RequestOptions): Promise<ApiResponse> =>
+  sendFacebookPixelEvent: (body: Query, options?: RequestOptions): Promise<unknown> =>
     httpClient.post('v1/event/facebook-pixel', body, options, 'web-api-url'),
 };
 
 export const country = {
   getCountries: (query: { locale: string }): Promise<ApiResponse<{ countries: CountryRecord[] }>> =>
-    httpClient.get('v1/configuration/country', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/configuration/country', query, null, 'web-api-url'), { countries: [] }),
 };
 
 export const cruise = {
@@ -147,19 +178,23 @@ export const cruise = {
     portId?: Id | null;
     routeId?: Id | null;
     cruiseId?: Id | null;
-  }): Promise<ApiResponse<CruiseRegions>> => httpClient.get('v1/cruise/regions', query, null, 'web-api-url'),
+  }): Promise<ApiResponse<CruiseRegions>> =>
+    readData(httpClient.get('v1/cruise/regions', query, null, 'web-api-url'), {
+      portRegions: [{ countries: [{ ports: [] }] }],
+      routeRegions: [{ routes: [] }],
+    }),
 
   fetchCruise: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    httpClient.get(`v1/cruise/${pathPart(id)}`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/cruise/${pathPart(id)}`, query, null, 'web-api-url'), BLANK_PRODUCT),
 
   fetchCruiseRooms: (query: Query): Promise<ApiResponse<CruiseRoomsReply>> =>
-    httpClient.get('v1/cruise/rooms', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/cruise/rooms', query, null, 'web-api-url'), BLANK_ROOMS),
 
   fetchCruiseIndexData: async ({ locale }: { locale: string }): Promise<{ data: CruiseIndexPageData }> => ({
-    data: await httpClient.get(`${CDN_URL}/static/cruiseIndex-page/${pathPart(locale)}/cruise.json`),
+    data: await readBody(httpClient.get(`${CDN_URL}/static/cruiseIndex-page/${pathPart(locale)}/cruise.json`), {}),
   }),
 
   fetchCruiseBrandData: async ({ locale }: { locale: string }): Promise<{ data: CruiseBrandPageData }> => ({
-    data: await httpClient.get(`${CDN_URL}/static/cruiseLine-page/${pathPart(locale)}/cruise.json`),
+    data: await readBody(httpClient.get(`${CDN_URL}/static/cruiseLine-page/${pathPart(locale)}/cruise.json`), {}),
   }),
 };

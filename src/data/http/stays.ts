@@ -2,6 +2,7 @@ import type { ApiResponse } from './apiError';
 import { httpClient, type Query } from './httpClient';
 import { pathPart } from './pathPart';
 import type { CruiseSearchResult, GroupSearchResult } from './products.types';
+import { type Blank, readBody, readData } from './readReply';
 import type {
   BnbComments,
   BnbRegion,
@@ -17,58 +18,79 @@ import type {
 
 type Id = number | string;
 
+const BLANK_STAY: Blank<BnbReply> = { roomIds: [], images: [], spots: [], stations: [], propertyTags: {} };
+
+const BLANK_STAY_LIST: Blank<StayMapResult> = { rows: [], advancedSearchOptions: [{ items: [] }] };
+
+export const BLANK_ROOMS: Blank<RoomsReply> = {
+  rooms: [{ ratePlans: [{ 'roomStaffings?': [[]] }], 'facilities?': [{ roomFacilities: [] }] }],
+  ratePlans: [{ paidItemIds: [], 'roomStaffings?': [[]] }],
+  paidItems: [],
+  refundPolicies: [{ policies: [] }],
+};
+
 /** One stay or product and its rooms, dates, reviews, vouchers and guest fields. */
 export const bnb = {
   fetchBnbMeta: async (id: Id, query?: Query): Promise<ApiResponse<BnbReply>> =>
-    httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_STAY),
 
   fetchBnbRoom: (query?: Query): Promise<ApiResponse<RoomsReply>> =>
-    httpClient.get('v1/rooms', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/rooms', query, null, 'web-api-url'), BLANK_ROOMS),
 
   fetchBnbRoomSchedule: (query: {
     roomIds: string;
     lv?: Id | null;
     couponCode?: string | null;
-  }): Promise<ApiResponse<BnbRoomSchedule>> => httpClient.get('v1/rooms/unbookable-dates', query, null, 'web-api-url'),
+  }): Promise<ApiResponse<BnbRoomSchedule>> =>
+    readData(httpClient.get('v1/rooms/unbookable-dates', query, null, 'web-api-url'), { unbookableDates: [] }),
 
   fetchBnbComment: async (
     id: Id,
     query: { limit?: number; locale?: string; offset?: number },
-  ): Promise<ApiResponse<BnbComments>> => httpClient.get(`v1/bnbs/${pathPart(id)}/reviews`, query, null, 'web-api-url'),
+  ): Promise<ApiResponse<BnbComments>> =>
+    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/reviews`, query, null, 'web-api-url'), { reviews: [] }),
 
   fetchBnbRegions: (query: { locale: string }): Promise<ApiResponse<{ regions: BnbRegion[] }>> =>
-    httpClient.get('v1/bnbs/regions', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/bnbs/regions', query, null, 'web-api-url'), {
+      regions: [{ subRegions: [{ pois: [] }] }],
+    }),
 
   fetchLodgingVoucher: async (id: Id, query: { bnbId: Id }): Promise<ApiResponse<LodgingVoucher>> =>
-    httpClient.get(`v1/lodging-voucher/${pathPart(id)}`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/lodging-voucher/${pathPart(id)}`, query, null, 'web-api-url'), {}),
 
-  fetchBnbType: async (id: Id): Promise<ApiResponse<{ type: number }>> =>
-    httpClient.get(`v1/bnbs/${pathPart(id)}/type`, null, null, 'web-api-url'),
+  fetchBnbType: async (id: Id): Promise<ApiResponse<{ type?: number }>> =>
+    readBody(httpClient.get(`v1/bnbs/${pathPart(id)}/type`, null, null, 'web-api-url'), { data: {} }),
 
   fetchBnbCheckCustomerFields: async (id: Id): Promise<ApiResponse<CheckCustomerFields>> =>
-    httpClient.get(`v1/bnbs/${pathPart(id)}/check-customer-fields`, null, null, 'web-api-url'),
+    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/check-customer-fields`, null, null, 'web-api-url'), {
+      guestFields: [],
+      orderFields: [],
+    }),
 };
 
 /** The result lists. */
 export const list = {
   fetchBnbList: (query: Query): Promise<ApiResponse<StaySearchResult>> =>
-    httpClient.get('v1/bnbs/search', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/bnbs/search', query, null, 'web-api-url'), BLANK_STAY_LIST),
 
   fetchMap: (query: Query): Promise<ApiResponse<StayMapResult>> =>
-    httpClient.get('v1/bnbs/map', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/bnbs/map', query, null, 'web-api-url'), BLANK_STAY_LIST),
 
-  fetchPromotionList: (query?: Query): Promise<{ success?: ListPromotion[] }> =>
-    httpClient.get('v2/promotions', { ...query, isActive: true }),
+  fetchPromotionList: (query?: Query): Promise<{ success: ListPromotion[] }> =>
+    readBody(httpClient.get('v2/promotions', { ...query, isActive: true }), { success: [{ content: {} }] }),
 
   fetchGroupList: (query: Query): Promise<ApiResponse<GroupSearchResult>> =>
-    httpClient.get('v1/group/search', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/group/search', query, null, 'web-api-url'), { groups: [] }),
 
   fetchCruiseList: (query: Query): Promise<ApiResponse<CruiseSearchResult>> =>
-    httpClient.get('v1/cruise/search', query, null, 'web-api-url'),
+    readData(httpClient.get('v1/cruise/search', query, null, 'web-api-url'), {
+      cruises: [{ availableDates: [] }],
+      filters: { companies: [{ cruises: [] }] },
+    }),
 };
 
 /** A second entry to the stay record. */
 export const tsBnb = {
   fetchBnb: async (id: Id, query?: Query): Promise<ApiResponse<BnbReply>> =>
-    httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'),
+    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_STAY),
 };

@@ -67,7 +67,7 @@ export function useStepSubmit({
   async function placeOrder(values: CheckFormValues) {
     if (!orderPreview) return;
     const { token } = orderPreview;
-    if (token === null) {
+    if (!token) {
       showNotice(t('check.alert.title_zero_paid'), t('check.alert_zero_paid'));
       return;
     }

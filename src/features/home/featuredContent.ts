@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { handleResponse, toQueryString } from '@/data/http';
+import { handleResponse, readBody, toQueryString } from '@/data/http';
 
 export interface FeaturedContentCard {
   id: number;
@@ -30,10 +30,10 @@ export interface FeaturedContentTab extends Sorted {
   sectionKey: string;
 }
 
-type CmsList<Entry> = { data?: Entry[] };
+type CmsList<Entry> = { data: Entry[] };
 
 // The CMS is an outside service: it gets its own read token, and none of what the agency's services are told.
-async function fetchList<Entry>(path: string, params: object): Promise<CmsList<Entry>> {
+async function fetchList(path: string, params: object): Promise<unknown> {
   const response = await fetch(`${envConfig.STRAPI_ORIGIN}/api${path}?${toQueryString(params)}`, {
     headers: { Authorization: `Bearer ${envConfig.STRAPI_API_TOKEN}` },
   });
@@ -42,11 +42,11 @@ async function fetchList<Entry>(path: string, params: object): Promise<CmsList<E
 
 const PUBLISHED = { status: 'published' };
 
-export const getIndexFeaturedSections = (params: object = PUBLISHED) =>
-  fetchList<FeaturedContentSection>('/index-content-sections', { ...params, 'populate[cards][populate]': '*' });
+export const getIndexFeaturedSections = (params: object = PUBLISHED): Promise<CmsList<FeaturedContentSection>> =>
+  readBody(fetchList('/index-content-sections', { ...params, 'populate[cards][populate]': '*' }), { data: [] });
 
-export const getIndexFeaturedTabs = (params: object = PUBLISHED) =>
-  fetchList<FeaturedContentTab>('/index-content-tabs', params);
+export const getIndexFeaturedTabs = (params: object = PUBLISHED): Promise<CmsList<FeaturedContentTab>> =>
+  readBody(fetchList('/index-content-tabs', params), { data: [] });
 
 /** As editors number them, those without a number last; among equals the oldest first. */
 export function sortBySortThenUpdatedAt(a: Sorted, b: Sorted): number {

@@ -1,4 +1,4 @@
-import { httpClient, NO_CACHE, pathPart } from '@/data/http';
+import { httpClient, NO_CACHE, pathPart, readBody } from '@/data/http';
 import type { PaymentErrorType } from '@/data/store/order';
 import { paymentStatus } from './paymentErrors';
 
@@ -13,12 +13,12 @@ export interface PaidOrder {
 
 /** How the server says the payment stands: 0 when the order is paid. Fails when it can't be asked. */
 export async function fetchPaymentCode({ id, paymentToken: token }: PaidOrder): Promise<PaymentErrorType> {
-  const { status } = await httpClient.get<{ status: { code: PaymentErrorType } }>(
+  const request = httpClient.get(
     `v2/order/${pathPart(id ?? '')}/status`,
     { token },
     { ...NO_CACHE, timeout: ASK_TIMEOUT_MS },
   );
-  return status.code;
+  return (await readBody<{ status: { code: PaymentErrorType } }>(request, {})).status.code;
 }
 
 export type PaymentState = 'paid' | 'waiting' | 'open' | 'unknown';

@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { MessageKey } from '@/core/locale';
-import { type ApiResponse, getErrorCode, httpClient, pathPart } from '@/data/http';
+import { getErrorCode, httpClient, pathPart, readData } from '@/data/http';
 import { TappayLib } from '@/data/payment';
 import type { PaymentErrorType } from '@/data/store/order';
 import { askGateway } from './gatewayCard';
@@ -76,7 +76,7 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
   while (elapsed.ms < CHECK_FOR_MS && isWanted()) {
     try {
       const path = `v1/order/tappay/${pathPart(recTradeId)}/payments`;
-      const { data } = await httpClient.get<ApiResponse<{ isPaid?: boolean }>>(path, null, null, 'web-api-url');
+      const { data } = await readData<{ isPaid?: boolean }>(httpClient.get(path, null, null, 'web-api-url'), {});
       if (data.isPaid) return 0;
     } catch (error) {
       const code = getErrorCode(error);
@@ -88,11 +88,12 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
   }
   try {
     const address = `${envConfig.PAYMENT_API_URL}tappay/v2/${WALLETS[channel].callback}`;
-    const { data } = await httpClient.post<ApiResponse<{ status_code: PaymentErrorType }>>(address, {
+    const request = httpClient.post(address, {
       token: order.paymentToken,
       orderId: order.id,
       transToken: recTradeId,
     });
+    const { data } = await readData<{ status_code: PaymentErrorType }>(request, {});
     return Number(data.status_code) === ACCEPTED ? await fetchPaymentCode(order) : data.status_code;
   } catch {
     return ANSWER_LOST;

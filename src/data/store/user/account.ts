@@ -79,7 +79,7 @@ export const getDeleteMemberVerification =
     email?: string;
     password?: string;
     loginType?: string;
-  }): AppThunk<Promise<{ deleteToken: string }>> =>
+  }): AppThunk<Promise<{ deleteToken?: string }>> =>
   async () => {
     const reply = await api.member.verifyPassword(proof, asMember(token));
     return reply.data;

@@ -27,6 +27,8 @@ const startLogin = (): UserAction => ({ type: 'START_LOGIN' });
 
 type LoginFailure = 'LOGIN_FAILED' | 'REGISTER_FAILED' | 'LOGIN_VERIFY_FAILED';
 
+const NO_REASON: ApiStatus = { code: '', msg: '' };
+
 /** Ends the login on this device too. */
 const failLogin =
   (type: LoginFailure, error: ApiStatus): AppThunk =>
@@ -86,6 +88,7 @@ const receiveLogin =
   ): AppThunk<ApiResponse<LoginReply> | undefined> =>
   (dispatch) => {
     if (answer.kind === 'refused') dispatch(failLogin(failure, answer.status));
+    if (answer.kind === 'accepted' && !answer.reply) dispatch(failLogin(failure, NO_REASON));
     if (answer.kind !== 'accepted' || !answer.reply) return undefined;
     dispatch(loginSuccess({ ...answer.reply.data, ...login }));
     return answer.reply;

@@ -1,8 +1,9 @@
 import { envConfig } from '@/core/config';
-import type { ApiResponse, ApiStatus } from '@/data/http';
+import { type ApiResponse, type ApiStatus, type Blank, handleResponse, readData } from '@/data/http';
 
 /** What the back end said. No answer, or one that can't be read, says nothing about the member's login. */
 export type Answer<Data> =
+  // Without `reply` when it holds no data.
   | { kind: 'accepted'; reply: ApiResponse<Data> | undefined }
   | { kind: 'refused'; status: ApiStatus }
   | { kind: 'unanswered' };
@@ -24,7 +25,10 @@ export async function askWebApi<Data = unknown>(
       headers: { Accept: 'application/json', ...(body && { 'Content-Type': 'application/json' }), ...headers },
       body: body && JSON.stringify(body),
     });
-    if (response.ok) return { kind: 'accepted', reply: await response.json().catch(() => undefined) };
+    if (response.ok) {
+      const reply = await readData<Data>(handleResponse(response), {} as Blank<Data>).catch(() => undefined);
+      return { kind: 'accepted', reply };
+    }
     return { kind: 'refused', status: (await response.json()).status ?? {} };
   } catch {
     return { kind: 'unanswered' };

@@ -2,7 +2,7 @@ import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 import { api } from '@/data/http';
 
-type TypeReply = { type: number };
+type TypeReply = { type?: number };
 
 type TypeInput = {
   id?: number | string;

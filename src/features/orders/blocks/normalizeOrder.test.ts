@@ -1,25 +1,18 @@
 import type { MemberOrderDetail } from '@/data/http';
 import { normalizeListItem, normalizeOrder } from './normalizeOrder';
 
-const amount = { exchange: { currency: {} }, coupon: null };
+const amount = { exchange: { currency: {} } };
 
-test('what an order does not have is absent in it', () => {
-  const order = { thsr: null, consumers: null, infoCollection: { expiredTime: null }, amount };
-  const record = { ...order, bnb: { id: 1, phone: null, address: null }, room: null };
-  expect(normalizeOrder(record as unknown as MemberOrderDetail)).toEqual({
-    // Here null says that nothing is collected.
-    infoCollection: { expiredTime: null },
-    amount: { exchange: { currency: {} } },
-    bnb: { id: 1, address: {} },
-    room: {},
-  });
-  expect(normalizeListItem({ order: { id: 'T1', upselling: null }, bnb: null } as never)).toEqual({
+test('a part that an order does not have is empty in it', () => {
+  const order = { bnb: { id: 1 }, amount };
+  expect(normalizeOrder(order as MemberOrderDetail)).toEqual({ ...order, room: {} });
+  expect(normalizeListItem({ order: { id: 'T1' } } as never)).toEqual({
     order: { id: 'T1' },
     bnb: {},
-    room: {},
+    room: { name: '' },
   });
 });
 
-test.each([[{ bnb: {} }], [{ amount }], [null]])('%j is no order', (record) => {
+test.each([[{ bnb: {} }], [{ amount }]])('%j is no order', (record) => {
   expect(() => normalizeOrder(record as unknown as MemberOrderDetail)).toThrow();
 });

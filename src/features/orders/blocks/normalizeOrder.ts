@@ -1,22 +1,12 @@
 import type { MemberOrderDetail, MemberOrderListItem } from '@/data/http';
 
-/** The server writes null for what an order does not have; the app takes it for absent. */
-function withoutNulls<Entry extends object>(record: Entry | null | undefined): Entry {
-  return Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null)) as Entry;
-}
-
 /** Without its product or its money an order can't be shown, so it counts as not received. */
 export function normalizeOrder(order: MemberOrderDetail): MemberOrderDetail {
-  if (!order?.bnb || !order.amount?.exchange) throw new Error('The order lacks its product or its amount.');
-  const { bnb } = order;
-  return {
-    ...withoutNulls(order),
-    bnb: { ...withoutNulls(bnb), address: withoutNulls(bnb.address) },
-    room: withoutNulls(order.room),
-    amount: withoutNulls(order.amount),
-  };
+  if (!order.bnb || !order.amount?.exchange) throw new Error('The order lacks its product or its amount.');
+  return { ...order, room: { ...order.room } };
 }
 
-export function normalizeListItem({ order, bnb, room, ...rest }: MemberOrderListItem): MemberOrderListItem {
-  return { ...withoutNulls(rest), order: withoutNulls(order), bnb: withoutNulls(bnb), room: withoutNulls(room) };
+/** A row stays in the list whichever of its parts the server leaves out. */
+export function normalizeListItem({ order, bnb, room }: MemberOrderListItem): MemberOrderListItem {
+  return { order: { ...order }, bnb: { ...bnb }, room: { name: '', ...room } };
 }

@@ -15,10 +15,7 @@ function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorit
   const mutationKey = [name, bnbId];
   const mutation = useMutation({
     mutationKey,
-    mutationFn: async ({ id, token }: FavoriteCall) => {
-      const { data } = await request(id ?? bnbId, asMember(token || memberToken));
-      return data;
-    },
+    mutationFn: ({ id, token }: FavoriteCall) => request(id ?? bnbId, asMember(token || memberToken)),
   });
   // Rows of a long list are drawn anew for other stays, so the stay itself says whether its request still runs.
   const isPending = useIsMutating({ mutationKey }) > 0;
