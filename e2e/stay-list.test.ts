@@ -54,11 +54,11 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   const heads = await page.evaluate(() => [...(window as unknown as { heads: Set<string> }).heads]);
   assert.deepEqual(heads, ['共有 45 間住宿（含 90 個房間）']);
 
-  // The browser asks anew when the guest returns to its window; the last page must not stand there twice.
+  // A return to the browser's window asks for nothing, as on a phone.
   const { height } = await readScroll(page);
   await page.evaluate(() => void window.dispatchEvent(new Event('visibilitychange')));
   await page.waitForTimeout(1000);
-  assert.deepEqual(await readOffsets(guest), ['0', '20', '40', '40']);
+  assert.deepEqual(await readOffsets(guest), ['0', '20', '40']);
   assert.equal((await readScroll(page)).height, height);
 
   const reports = (await calls('analytics')).filter(({ args }) => args[0] === 'List_List_Page');
