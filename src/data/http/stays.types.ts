@@ -390,7 +390,7 @@ export interface CustomerFieldQuestion {
 }
 
 /** What `options` holds depends on the field's id. */
-export interface CustomerField<Option = unknown> {
+export interface CheckCustomerField<Option = unknown> {
   id: number;
   type?: number | string;
   title?: string;
@@ -400,8 +400,8 @@ export interface CustomerField<Option = unknown> {
 }
 
 export interface CheckCustomerFields {
-  guestFields: CustomerField[];
-  orderFields: CustomerField[];
+  guestFields: CheckCustomerField[];
+  orderFields: CheckCustomerField[];
 }
 
 /** One stay of a result list, of the map or of the favourites. */

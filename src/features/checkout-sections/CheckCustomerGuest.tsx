@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 
 import { useLocale } from '@/core/locale';
-import type { CountryRecord, CustomerField, CustomerFieldQuestion } from '@/data/http';
+import type { CheckCustomerField, CountryRecord, CustomerFieldQuestion } from '@/data/http';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { processShowGuestInformationField } from '@/features/checkout/blocks/customerFields';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
@@ -10,8 +10,8 @@ import { TravellerEntries } from './TravellerEntries';
 
 type CheckCustomerGuestProps = {
   totalConsumerCount: number;
-  guestInformationField: CustomerField<number> | null;
-  guestCustomQuestionsField: CustomerField<CustomerFieldQuestion> | null;
+  guestInformationField: CheckCustomerField<number> | null;
+  guestCustomQuestionsField: CheckCustomerField<CustomerFieldQuestion> | null;
   countries: CountryRecord[];
   flashMessageRef: RefObject<FlashMessageHandle | null>;
 };

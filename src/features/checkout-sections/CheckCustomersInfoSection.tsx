@@ -5,9 +5,9 @@ import { GENDER } from '@/data/rules/orderTables';
 import { useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
 import type {
   ContactInformationValues,
+  CustomQuestionAnswer,
   GuestValues,
   LocationValues,
-  QuestionAnswerValues,
 } from '@/features/checkout/blocks/checkFormValues';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import {
@@ -128,7 +128,7 @@ function PlaceRows({ time, hour, minute, location, address }: LocationValues) {
   );
 }
 
-const AnswerRows = ({ answers = [] }: { answers?: QuestionAnswerValues[] }) =>
+const AnswerRows = ({ answers = [] }: { answers?: CustomQuestionAnswer[] }) =>
   answers.map(({ question, answer }, index) => (
     <ConsumerInfoRow key={index} label={question} value={[answer].flat().join('、 ')} />
   ));

@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
 import { ADULT_AGE } from '@/data/rules/orderTables';
-import { type ChildPlacement, getRoomUnit, type RoomSelection } from '@/features/checkout/blocks/roomDistribution';
+import { type ChildPlacement, getRoomUnit, type RoomSelectorValue } from '@/features/checkout/blocks/roomDistribution';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { AgesTitle, Badge, Badges, BadgeText, Title } from './CheckPeopleSelector.styles';
 import { CHILD_ROOM_STATUS, getAdultRange, getChildRoomStatus } from './roomPlaces';
@@ -10,7 +10,7 @@ type CheckPeopleSelectorProps = {
   seq: number;
   roomType?: number;
   isAllowChild: boolean;
-  item: RoomSelection;
+  item: RoomSelectorValue;
   capacity: number;
   /** Adults who have no room yet. */
   undistributedAdult: number;

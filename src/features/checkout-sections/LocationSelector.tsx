@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
-import type { CustomerField } from '@/data/http';
+import type { CheckCustomerField } from '@/data/http';
 import { useCheckField, useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import { getLocationType, LOCATION_TYPE, type LocationOption } from '@/features/checkout/blocks/customerFields';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
@@ -25,7 +25,7 @@ const withoutRepeats = (texts: string[]) => [...new Set(texts)];
 const EMPTY_LINE = '\u200b';
 
 type LocationSelectorProps = {
-  locationField?: CustomerField<LocationOption> | null;
+  locationField?: CheckCustomerField<LocationOption> | null;
   locationType?: keyof typeof LOCATION_CONFIG;
 };
 
@@ -37,7 +37,7 @@ export function LocationSelector({ locationField, locationType = 'pickUp' }: Loc
   const { value: time } = useCheckField(`${path}.time`);
   const options = locationField?.options ?? [];
   const type = getLocationType(locationField);
-  const hasFixedTime = type === LOCATION_TYPE.FIXED;
+  const hasFixedTime = type === LOCATION_TYPE.FIXED_TIME_AND_LOCATION;
   const offered = hasFixedTime ? options.filter((option) => option.time === time) : options;
 
   function chooseTime(chosen: string) {
@@ -61,7 +61,7 @@ export function LocationSelector({ locationField, locationType = 'pickUp' }: Loc
         ) : (
           <OwnTime path={path} />
         )}
-        {type === LOCATION_TYPE.OWN_TIME_AND_ADDRESS ? (
+        {type === LOCATION_TYPE.CUSTOM_TIME_AND_LOCATION ? (
           <CheckTextField
             name={`${path}.address`}
             labelTitle={t('check_block_guest_info_pick_up_location')}

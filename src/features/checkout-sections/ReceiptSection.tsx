@@ -5,7 +5,7 @@ import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import type { CheckProduct } from '@/features/checkout/blocks/checkSteps';
 import { InputField } from '@/ui/form/InputField';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
-import { getReceiptTextKey, getReceiptType, RECEIPT_TYPE } from './blocks/receipt';
+import { getReceiptText, getReceiptType, RECEIPT_TYPE } from './blocks/receipt';
 import { UbnBlock, UbnField } from './ReceiptSection.styles';
 
 type ReceiptSectionProps = { bnb: CheckProduct; host: OrderPreview['host'] };
@@ -16,7 +16,7 @@ export function ReceiptSection({ bnb, host }: ReceiptSectionProps) {
   return (
     <Check.Section testID="check-receipt">
       <Check.Title>{t('check.subtitle.booking_reciept')}</Check.Title>
-      <Check.ReceiptText>{t(getReceiptTextKey(kind))}</Check.ReceiptText>
+      <Check.ReceiptText>{getReceiptText(kind, t)}</Check.ReceiptText>
       {!!host?.businessName && (
         <Check.ReceiptText>{`${t('check.receipt.title')}${t('common.colon')}${host.businessName}`}</Check.ReceiptText>
       )}

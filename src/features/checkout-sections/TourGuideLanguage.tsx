@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/locale';
-import type { CustomerField } from '@/data/http';
+import type { CheckCustomerField } from '@/data/http';
 import { useCheckField, useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { LANGUAGE_MAPPING_TEXT } from '@/features/checkout/blocks/customerFields';
@@ -7,7 +7,7 @@ import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { DescribedTitle } from './DescribedTitle';
 
-type TourGuideLanguageProps = { tourGuideField?: CustomerField<number | string> | null };
+type TourGuideLanguageProps = { tourGuideField?: CheckCustomerField<number | string> | null };
 
 /** The language in which the guide is to speak. */
 export function TourGuideLanguage({ tourGuideField }: TourGuideLanguageProps) {

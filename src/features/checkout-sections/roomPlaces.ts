@@ -1,4 +1,4 @@
-import type { ChildPlacement, OrderRoom, RoomSelection } from '@/features/checkout/blocks/roomDistribution';
+import type { ChildPlacement, OrderRoomEntry, RoomSelectorValue } from '@/features/checkout/blocks/roomDistribution';
 
 // Who fits into which room. Small children may sleep in an adult's bed: they take a place of their own only while the
 // room has one to spare.
@@ -75,11 +75,11 @@ export function getAdultRange({
 
 /** A room as its selector shows it. */
 export function getRoomSelection(
-  { id, adult }: Pick<OrderRoom, 'id' | 'adult'>,
+  { id, adult }: Pick<OrderRoomEntry, 'id' | 'adult'>,
   position: number,
   capacity: number,
   placements: ChildPlacement[],
-): RoomSelection {
+): RoomSelectorValue {
   const children = placements.filter(({ assignTo }) => assignTo === position).length;
   const assign = adult + children;
   const left = capacity - (assign - getNoBedChildCount(capacity, adult, position, placements));
@@ -87,7 +87,10 @@ export function getRoomSelection(
 }
 
 /** Puts the children back where the guest had placed them before. */
-export function restorePlacements(children: ChildPlacement[], rooms: Pick<OrderRoom, 'child'>[]): ChildPlacement[] {
+export function restorePlacements(
+  children: ChildPlacement[],
+  rooms: Pick<OrderRoomEntry, 'child'>[],
+): ChildPlacement[] {
   const ages = rooms.map(({ child }) => [...child]);
   return children.map((placement) => {
     const assignTo = ages.findIndex((room) => room.includes(placement.age));

@@ -6,9 +6,9 @@ import { createUuid } from '@/platform/uuid';
 import type {
   CheckFormValues,
   ConsumerValues,
+  CustomQuestionAnswer,
   LocationValues,
   PassengerValues,
-  QuestionAnswerValues,
 } from './blocks/checkFormValues';
 import type { CheckRouteParams, CheckThsrInfo } from './blocks/checkRouteParams';
 import type { CheckProduct, CheckRoom } from './blocks/checkSteps';
@@ -24,7 +24,7 @@ const noLocation: LocationValues = { time: '', hour: '', minute: '', location: '
 const listOf = <Entry>(count: number, create: (index: number) => Entry) =>
   Array.from({ length: count }, (_, index) => create(index));
 
-const toAnswers = (questions?: { title: string }[]): QuestionAnswerValues[] =>
+const toAnswers = (questions?: { title: string }[]): CustomQuestionAnswer[] =>
   (questions ?? []).map(({ title }) => ({ answer: '', question: title }));
 
 /** How many passengers travel on each kind of ticket, in the order in which the form lists them. */

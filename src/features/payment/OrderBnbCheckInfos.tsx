@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { formatTimeToHHmm } from '@/core/time';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
-import { getReceiptTextKey, RECEIPT_TYPE } from '@/features/checkout-sections/blocks/receipt';
+import { getReceiptText, RECEIPT_TYPE } from '@/features/checkout-sections/blocks/receipt';
 import { LinkText } from '@/features/orders/blocks/LinkText';
 import { ListDotItem } from '@/features/orders/blocks/ListDotItem';
 import { getRtxNoticeItems } from '@/features/orders/blocks/orderTexts';
@@ -34,7 +34,7 @@ export function OrderBnbCheckInfos({ bnb, order }: OrderBnbCheckInfosProps) {
   const { isTHSRUpselling, isTHSRBnb } = getBnbTypeFlags(bnb.bnbType);
   const { amount, specialRequest, houseRule, rtx } = order;
 
-  const receipt = RECEIPTS.includes(bnb.invoiceType) ? t(getReceiptTextKey(bnb.invoiceType)) : '';
+  const receipt = RECEIPTS.includes(bnb.invoiceType) ? getReceiptText(bnb.invoiceType, t) : '';
   const receiptNote = (
     <OrderNote testID="order-receipt" title={t('view.title.invoice_receipt')}>
       <Text>{receipt}</Text>

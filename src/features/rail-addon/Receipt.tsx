@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
-import { getReceiptTextKey, RECEIPT_TYPE } from '@/features/checkout-sections/blocks/receipt';
+import { getReceiptText, RECEIPT_TYPE } from '@/features/checkout-sections/blocks/receipt';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
 import { type CheckFormValues, RECEIPT_FIELD_KEY_BASE } from './checkFormSchema';
 import { Note, NoteBlock, UbnField } from './Receipt.styles';
@@ -26,7 +26,7 @@ export function Receipt() {
     <Check.SectionWrap $indent testID="check-receipt">
       <NoteBlock>
         <Check.Title>{t('check.subtitle.booking_reciept')}</Check.Title>
-        <Note>{t(getReceiptTextKey(RECEIPT_TYPE.OV_INVOICE))}</Note>
+        <Note>{getReceiptText(RECEIPT_TYPE.OV_INVOICE, t)}</Note>
         <Note>{t('check.wording.checkout_invoice_note_1')}</Note>
         <Note>{t('check.wording.checkout_invoice_note_2')}</Note>
         <Note>{t('check.wording.checkout_invoice_note_3')}</Note>

@@ -4,7 +4,7 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
-import { type CheckFieldName, getIn } from '@/features/checkout/blocks/createCheckForm';
+import { type CheckFieldName, getValueByStringPath } from '@/features/checkout/blocks/createCheckForm';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { ButtonWrap } from './CustomerInfoButton.styles';
@@ -61,7 +61,7 @@ export function CustomerInfoButton({
     }
     if (wrong.length > 0) return;
 
-    const guest = getIn(form.getValues(), path) as CustomerInfoRecord;
+    const guest = getValueByStringPath(form.getValues(), path) as CustomerInfoRecord;
     if (isKept) {
       const stored = customerInfoList.find(({ id }) => id === customerInfoId);
       update.mutate(

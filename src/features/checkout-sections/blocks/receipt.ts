@@ -26,6 +26,6 @@ const TEXTS = new Map<string | undefined, MessageKey>([
   [RECEIPT_TYPE.OV_INVOICE, 'view.wording.checkout_invoice'],
 ]);
 
-/** The text of a receipt kind, for `t`. */
-export const getReceiptTextKey = (kind: string | undefined): MessageKey =>
-  TEXTS.get(kind) ?? 'view.wording.no_receipt_invoice';
+/** The sentence that tells the guest of a receipt kind. */
+export const getReceiptText = (kind: string | undefined, t: (key: MessageKey) => string): string =>
+  t(TEXTS.get(kind) ?? 'view.wording.no_receipt_invoice');

@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
-import { getIn } from '@/features/checkout/blocks/createCheckForm';
+import { getValueByStringPath } from '@/features/checkout/blocks/createCheckForm';
 import type { ContactColumns } from './ContactSection';
 
 /** What `ContactSection` shows of the checkout's form. The columns may be dotted paths. */
@@ -14,7 +14,7 @@ export function useContactFields(columns: ContactColumns) {
     columns,
     values: useStore(
       store,
-      useShallow(({ values }) => pick((name) => getIn(values, name))),
+      useShallow(({ values }) => pick((name) => getValueByStringPath(values, name))),
     ),
     errors: useStore(
       store,

@@ -3,7 +3,13 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
 import type { CheckFormValues } from './checkFormValues';
-import { type CheckFieldName, type CheckFieldValue, type CheckForm, getIn, getShownError } from './createCheckForm';
+import {
+  type CheckFieldName,
+  type CheckFieldValue,
+  type CheckForm,
+  getShownError,
+  getValueByStringPath,
+} from './createCheckForm';
 
 /*
  * How a section of a step takes part in the form:
@@ -52,7 +58,7 @@ export function useCheckValues<Picked>(pick: (values: CheckFormValues) => Picked
 
 export function useCheckField<Name extends CheckFieldName>(name: Name) {
   const { store } = useCheckForm();
-  const value = useStore(store, ({ values }) => getIn(values, name)) as CheckFieldValue<Name>;
+  const value = useStore(store, ({ values }) => getValueByStringPath(values, name)) as CheckFieldValue<Name>;
   const error = useStore(store, (state) => getShownError(state, name));
   return { value, error };
 }

@@ -1,6 +1,6 @@
 import type { RailPassenger } from '@/data/builders/orderBodies';
 import type { CouponType } from '@/data/rules/coupons';
-import type { OrderRoom } from './roomDistribution';
+import type { OrderRoomEntry } from './roomDistribution';
 
 // Which of these a checkout has depends on the product; `getInitialValues` says when. Answers that were never given are
 // empty texts.
@@ -42,7 +42,7 @@ export interface PassengerValues extends RailPassenger {
   countryIsoCode: string;
 }
 
-export interface QuestionAnswerValues {
+export interface CustomQuestionAnswer {
   question: string;
   /** Several choices are joined by ",". */
   answer: string;
@@ -52,7 +52,7 @@ export type GuestValues = ConsumerValues & {
   firstNameCh: string;
   lastNameCh: string;
   passportNumber: string;
-  customQuestions: QuestionAnswerValues[];
+  customQuestions: CustomQuestionAnswer[];
 };
 
 export type ContactInformationValues = {
@@ -118,7 +118,7 @@ export interface CheckFormValues {
   tourGuideLanguage?: { languageId: number | string };
   pickUpLocation?: LocationValues;
   dropOffLocation?: LocationValues;
-  customQuestions?: QuestionAnswerValues[];
+  customQuestions?: CustomQuestionAnswer[];
   checkCustomerPolicies?: { title: string; isAccepted: boolean }[];
 
   /** The order that an add-on is booked onto. */
@@ -127,7 +127,7 @@ export interface CheckFormValues {
   // the second step
   checkInTime?: string;
   checkInTimeRange?: string;
-  orderRoom: OrderRoom[];
+  orderRoom: OrderRoomEntry[];
   specialRequest: string;
   couponType: CouponType | '';
   couponCode: string;

@@ -106,7 +106,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
   };
 }
 
-export function getIn(record: unknown, path: string): unknown {
+export function getValueByStringPath(record: unknown, path: string): unknown {
   let branch = record;
   for (const key of path.split('.')) branch = (branch as Record<string, unknown> | null | undefined)?.[key];
   return branch;

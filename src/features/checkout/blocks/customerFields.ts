@@ -1,5 +1,5 @@
 import type { MessageKey } from '@/core/locale';
-import type { CustomerField, CustomerFieldQuestion } from '@/data/http';
+import type { CheckCustomerField, CustomerFieldQuestion } from '@/data/http';
 
 // What a product's supplier wants to know at checkout. The server names each field by a number.
 
@@ -34,7 +34,11 @@ export const LANGUAGE_MAPPING_TEXT: Record<string, MessageKey> = {
 export const SNS_TYPE_MAPPING: Record<string, string> = { 1: 'LINE', 2: 'WhatsApp', 3: 'WeChat' };
 
 /** A pick-up or drop-off: at a fixed time and place, at one's own time, or at one's own time and address. */
-export const LOCATION_TYPE = { FIXED: 1, OWN_TIME: 2, OWN_TIME_AND_ADDRESS: 3 } as const;
+export const LOCATION_TYPE = {
+  FIXED_TIME_AND_LOCATION: 1,
+  CUSTOM_TIME_FIXED_LOCATION: 2,
+  CUSTOM_TIME_AND_LOCATION: 3,
+} as const;
 
 export const CHECK_CUSTOMER_FIELD_TYPE = { QUIZ: 'quiz', CHOICE: 'choice' } as const;
 
@@ -44,16 +48,18 @@ export interface LocationOption {
 }
 
 /** A kind that the app doesn't know asks for an own time and address, which every guest can give. */
-export function getLocationType(field: Pick<CustomerField, 'type'> | null | undefined): number {
+export function getLocationType(field: Pick<CheckCustomerField, 'type'> | null | undefined): number {
   const type = Number(field?.type);
-  return type === LOCATION_TYPE.FIXED || type === LOCATION_TYPE.OWN_TIME ? type : LOCATION_TYPE.OWN_TIME_AND_ADDRESS;
+  return type === LOCATION_TYPE.FIXED_TIME_AND_LOCATION || type === LOCATION_TYPE.CUSTOM_TIME_FIXED_LOCATION
+    ? type
+    : LOCATION_TYPE.CUSTOM_TIME_AND_LOCATION;
 }
 
-type Fields = CustomerField[] | null | undefined;
+type Fields = CheckCustomerField[] | null | undefined;
 
 /** A later field with the same id replaces an earlier one. */
 function findField<Option>(fields: Fields, id: number) {
-  return (fields?.findLast((field) => Number(field.id) === id) ?? null) as CustomerField<Option> | null;
+  return (fields?.findLast((field) => Number(field.id) === id) ?? null) as CheckCustomerField<Option> | null;
 }
 
 export function processOrderFields(orderFields?: Fields) {
@@ -108,7 +114,10 @@ export type CheckCustomerInfo = ReturnType<typeof processOrderFields> &
   ReturnType<typeof processShowGuestInformationField>;
 
 /** Whether there are answers that the guest confirms in the second step; policies are accepted one by one. */
-export function hasAnswersToConfirm(fields?: { guestFields?: CustomerField[]; orderFields?: CustomerField[] }) {
+export function hasAnswersToConfirm(fields?: {
+  guestFields?: CheckCustomerField[];
+  orderFields?: CheckCustomerField[];
+}) {
   const { guestFields = [], orderFields = [] } = fields ?? {};
   return guestFields.length > 0 || orderFields.some(({ id }) => id !== ORDER_FIELDS.POLICY_OPTIONS);
 }

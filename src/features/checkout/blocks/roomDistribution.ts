@@ -16,7 +16,7 @@ export const getRoomUnitWording = (type: number | undefined, count: number, t: T
   t(`view.wording.unit_${getRoomUnit(type)}`, { smart_count: count });
 
 /** Who sleeps in a room. Children are listed by age, as texts of whole numbers. */
-export interface OrderRoom {
+export interface OrderRoomEntry {
   /** From 1. */
   id: number;
   adult: number;
@@ -25,7 +25,7 @@ export interface OrderRoom {
 }
 
 /** A room as the guest fills it. */
-export interface RoomSelection {
+export interface RoomSelectorValue {
   id: number;
   adult: number;
   children: number;
@@ -52,7 +52,7 @@ export interface AgeRange {
   to: number;
 }
 
-const listRooms = (count: number, fill: (index: number) => Omit<OrderRoom, 'id'>): OrderRoom[] =>
+const listRooms = (count: number, fill: (index: number) => Omit<OrderRoomEntry, 'id'>): OrderRoomEntry[] =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, ...fill(index) }));
 
 /** How guests lie before they say it themselves: one adult a room, and dormitories are filled up. */
@@ -66,7 +66,7 @@ export function getInitialOrderRoom({
   child: string[];
   roomCount: number;
   room: { type?: number };
-}): OrderRoom[] {
+}): OrderRoomEntry[] {
   if (roomCount === 1) return [{ id: 1, adult, child: [...child] }];
   if (!isDorm(room.type)) return listRooms(roomCount, () => ({ adult: 1, child: [] }));
   const total = adult + child.length;
@@ -77,7 +77,7 @@ export function getInitialOrderRoom({
 }
 
 /** Deals the guests to the rooms like cards, the eldest first, so that a price can be asked before they are placed. */
-export function getRoomStaffing(adult: number, child: string[], roomCount: number): OrderRoom[] {
+export function getRoomStaffing(adult: number, child: string[], roomCount: number): OrderRoomEntry[] {
   if (roomCount === 1) return [{ id: 1, adult, child: [...child] }];
   const ages = [...Array<string>(adult).fill(String(ADULT_AGE)), ...child].sort((a, b) => Number(b) - Number(a));
   return listRooms(roomCount, (room) => {
@@ -88,7 +88,7 @@ export function getRoomStaffing(adult: number, child: string[], roomCount: numbe
 }
 
 /** Who has no room yet. */
-export function getRemainingPeople(adult: number, child: string[], rooms: Pick<OrderRoom, 'adult' | 'child'>[]) {
+export function getRemainingPeople(adult: number, child: string[], rooms: Pick<OrderRoomEntry, 'adult' | 'child'>[]) {
   const adultsLeft = adult - rooms.reduce((sum, room) => sum + room.adult, 0);
   const childrenLeft = [...child];
   for (const age of rooms.flatMap((room) => room.child).slice(0, child.length)) {
@@ -98,7 +98,7 @@ export function getRemainingPeople(adult: number, child: string[], rooms: Pick<O
   return { adult: adultsLeft, child: childrenLeft, total: adultsLeft + childrenLeft.length };
 }
 
-export function getValueFromOrderRoom(rooms: OrderRoom[], capacity: number): RoomSelection[] {
+export function getValueFromOrderRoom(rooms: OrderRoomEntry[], capacity: number): RoomSelectorValue[] {
   return rooms.map(({ id, adult, child }) => {
     const assign = adult + child.length;
     return { id, adult, children: child.length, assign, left: capacity - assign };
@@ -110,9 +110,9 @@ export function getChildRoomFromChildOptions(options: ChildOption[]): ChildPlace
 }
 
 export function getOrderRoomFromValue(
-  rooms: Pick<RoomSelection, 'id' | 'adult'>[],
+  rooms: Pick<RoomSelectorValue, 'id' | 'adult'>[],
   placements: ChildPlacement[],
-): Required<OrderRoom>[] {
+): Required<OrderRoomEntry>[] {
   return rooms.map(({ id, adult }, index) => {
     const child = placements.filter(({ assignTo }) => assignTo === index).map(({ age }) => age);
     return { id, adult, child, people: adult + child.length };

@@ -190,9 +190,9 @@ export const handleContactInformationValidator = (): RuleTable => ({
 export const handleTourGuideLanguageValidator = (): RuleTable => ({ 'tourGuideLanguage.languageId': chosen });
 
 function getLocationRules(path: string, getType: (answers: Answers) => number | undefined): RuleTable {
-  const hasFixedTime = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.FIXED;
+  const hasFixedTime = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.FIXED_TIME_AND_LOCATION;
   const hasOwnTime = (answers: Answers) => !hasFixedTime(answers);
-  const hasOwnAddress = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.OWN_TIME_AND_ADDRESS;
+  const hasOwnAddress = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.CUSTOM_TIME_AND_LOCATION;
   return {
     [`${path}.time`]: when(hasFixedTime, chosen),
     [`${path}.location`]: when((answers) => !hasOwnAddress(answers), chosen),

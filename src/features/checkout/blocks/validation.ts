@@ -3,7 +3,7 @@ import { isEmailValid, isEnglish, isEnglishAndPunctuation, isValidUBN } from '@/
 import { COUPON_TYPE } from '@/data/rules/coupons';
 import { phoneValidateByCallingCode } from '@/ui/form/phoneValidators';
 import type { CheckFormValues } from './checkFormValues';
-import { getIn } from './createCheckForm';
+import { getValueByStringPath } from './createCheckForm';
 import { getRemainingPeople } from './roomDistribution';
 
 export const CHECK_ERROR_MESSAGES = {
@@ -77,7 +77,7 @@ export function generateValidate(rules: RuleTable, options: CheckOptions = {}) {
     const answers: Answers = { ...values, ...options };
     const errors: Record<string, string> = {};
     for (const [path, rule] of Object.entries(rules)) {
-      const verdict = rule(getIn(values, path), answers);
+      const verdict = rule(getValueByStringPath(values, path), answers);
       if (verdict) errors[path] = OvLocale.t(CHECK_ERROR_MESSAGES[verdict]);
     }
     return errors;

@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale';
 import { formatTimeToHHmm } from '@/core/time';
 import { COUNTRY } from '@/core/utils';
 import type { CheckInInfo, HouseRule, Place } from '@/data/http';
-import { getReceiptTextKey } from '@/features/checkout-sections/blocks/receipt';
+import { getReceiptText } from '@/features/checkout-sections/blocks/receipt';
 import { colors } from '@/ui/tokens';
 import { Block, BlockTitle, SectionContent, SectionTitle } from '@/ui/widgets/detailPage';
 import { Bold, CheckTime, CheckTimeWrap, ClockIcon, FurtherRules, RuleSection, TimeRow } from './checkInBlocks.styles';
@@ -76,7 +76,7 @@ export function TimeAndRules({
       )}
       <Fines violationFee={violationFee} currency={bnbCurrency} />
       <Rule title={t('view.title.invoice_receipt')}>
-        <SectionContent>{t(getReceiptTextKey(receipt))}</SectionContent>
+        <SectionContent>{getReceiptText(receipt, t)}</SectionContent>
       </Rule>
       {!!(hasRule || isInJapan) && (
         <Rule title={t('view.title.house_manual')}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { getReceiptTextKey, getReceiptType } from '@/features/checkout-sections/blocks/receipt';
+import { getReceiptText, getReceiptType } from '@/features/checkout-sections/blocks/receipt';
 import { Block, Container, Content, SubTitle, Title, TitleWrapperRow } from './orderSection.styles';
 
 type OrderNoteProps = { testID: string; title: string; children: ReactNode };
@@ -37,7 +37,7 @@ export function MemberOrderReceipt({ bnb, ubn }: MemberOrderReceiptProps) {
   const { t } = useLocale();
   return (
     <OrderNote testID="order-receipt" title={t('view.title.invoice_receipt')}>
-      <Line>{t(getReceiptTextKey(getReceiptType(bnb.invoiceType)))}</Line>
+      <Line>{getReceiptText(getReceiptType(bnb.invoiceType), t)}</Line>
       {Boolean(ubn) && <Line>{`${t('common_invoice')}：${ubn}`}</Line>}
     </OrderNote>
   );
