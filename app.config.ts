@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/config-plugins';
 
 const environment = process.env.APP_ENV ?? 'development';
-const envConfig = require(`./config/${environment}.json`);
+const envConfig = require('./config/readSettings.js').readSettings(environment);
 
 // A vendor's build plugin stops the build without that vendor's file or id, so each joins only when its own is given.
 const googleAndroid = process.env.GOOGLE_SERVICES_JSON;

@@ -1,7 +1,11 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { readSettings } = require('./config/readSettings');
 
 const config = getDefaultConfig(__dirname);
+
+// The browser build has the settings written into a package's code, which Metro would go on taking from its cache.
+config.cacheVersion = JSON.stringify(readSettings(process.env.APP_ENV ?? 'development'));
 
 // Code runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({

@@ -8,9 +8,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { openExternal } from '@/platform/openExternal';
 import { showAlert } from '@/platform/showAlert';
 
-const STORE_PAGE = isAndroid
-  ? `https://play.google.com/store/apps/details?id=${deviceInfo.getBundleId()}`
-  : `https://apps.apple.com/app/id${envConfig.APP_STORE_ID}`;
+const STORE_PAGE = isAndroid ? `${envConfig.PLAY_STORE_URL}?id=${deviceInfo.getBundleId()}` : envConfig.APP_STORE_URL;
 
 const BACK_AFTER_MS = 300;
 

@@ -1,6 +1,8 @@
 import * as StoreReview from 'expo-store-review';
 import { Linking, Platform } from 'react-native';
 
+import { manifestExtra } from './manifest';
+
 export interface StorePage {
   appStoreId: string;
   androidPackage: string;
@@ -23,7 +25,7 @@ export function openStorePage({ appStoreId, androidPackage, fallbackUrl }: Store
     ? openAny(`itms-apps://apps.apple.com/app/id${appStoreId}?action=write-review`, fallbackUrl)
     : openAny(
         `market://details?id=${androidPackage}`,
-        `https://play.google.com/store/apps/details?id=${androidPackage}`,
+        `${manifestExtra.envConfig?.PLAY_STORE_URL}?id=${androidPackage}`,
         fallbackUrl,
       );
 }

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 interface ManifestExtra {
   environment?: string;
-  envConfig?: Record<string, string | boolean>;
+  envConfig?: Record<string, unknown>;
   hasGoogleMaps?: boolean;
   hasFacebook?: boolean;
 }

@@ -1,8 +1,5 @@
 import { envConfig } from './envConfig';
 
-/** The public web site. Whoever gets a link to it has no other, also when the link comes from a test build. */
-export const WEB_SITE = 'https://www.orvane.test/';
-
 export const PAYMENT_METHOD_VATM = 'VATM';
 export const PAYMENT_METHOD_ATM = 'ATM';
 export const PAYMENT_METHOD_TAP_PAY = 'credit_tappay';

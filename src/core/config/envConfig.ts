@@ -1,16 +1,18 @@
 import { completeAddress } from '@/platform/completeAddress';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { manifestExtra } from '@/platform/manifest';
-import type settings from '../../../config/development.json';
+import type own from '../../../config/development.json';
+import type shared from '../../../config/shared.json';
 
-export type EnvConfig = typeof settings & {
-  /** A debugging build: failures stay out of error reporting. */
-  IS_SHOW_EVENT: boolean;
-};
+export type EnvConfig = typeof shared &
+  typeof own & {
+    /** A debugging build: failures stay out of error reporting. */
+    IS_SHOW_EVENT: boolean;
+  };
 
 interface Manifest {
   environment?: string;
-  envConfig?: Record<string, string | boolean>;
+  envConfig?: Record<string, unknown>;
 }
 
 export function readEnvConfig({ environment, envConfig }: Manifest, os: 'android' | 'ios'): EnvConfig {

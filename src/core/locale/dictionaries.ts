@@ -1,3 +1,4 @@
+import { type EnvConfig, envConfig } from '../config/envConfig';
 import { activity } from './messages/activity';
 import { alert } from './messages/alert';
 import { check } from './messages/check';
@@ -64,10 +65,19 @@ export type MessageKey = keyof typeof messages;
 /** One language's texts by key. A dot is part of the key: nothing is nested. */
 export type Dictionary = Readonly<Record<string, string>>;
 
+/** A placeholder in capitals, such as %{PRIVACY_URL}, names a setting, so no screen has to pass it. */
+function fillInSettings(text: string): string {
+  return text.replace(/%\{([A-Z_]+)\}/g, (placeholder, name: keyof EnvConfig) =>
+    String(envConfig[name] ?? placeholder),
+  );
+}
+
 const dictionaries: Dictionary[] = [];
 
 /** Made on first use: a run seldom shows more than one or two languages. */
 export function dictionary(language: 0 | 1 | 2 | 3): Dictionary {
-  dictionaries[language] ??= Object.fromEntries(Object.entries(messages).map(([key, text]) => [key, text[language]]));
+  dictionaries[language] ??= Object.fromEntries(
+    Object.entries(messages).map(([key, text]) => [key, fillInSettings(text[language])]),
+  );
   return dictionaries[language];
 }

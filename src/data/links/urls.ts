@@ -1,8 +1,8 @@
-import { envConfig, WEB_SITE } from '@/core/config';
+import { envConfig } from '@/core/config';
 import { isValidUrl } from '@/core/utils';
 
 // One language for all: the page is only a name here, which the app answers with its own home screen.
-const HOME_URL = `${(envConfig.WEB_DOMAIN.trim() || WEB_SITE).replace(/\/?$/, '/')}zh-tw/`;
+const HOME_URL = `${(envConfig.WEB_DOMAIN.trim() || envConfig.WEB_SITE).replace(/\/?$/, '/')}zh-tw/`;
 
 export const getHomeUrl = () => HOME_URL;
 

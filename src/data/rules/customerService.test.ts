@@ -1,14 +1,9 @@
+import { envConfig } from '@/core/config';
 import { BNB_TYPE, COUNTRY } from '@/core/utils';
-import {
-  CLUB_MED_DATA,
-  getContactTelData,
-  getLineLink,
-  LINE_TO_MAAC_MAP,
-  SPECIFIC_ACTIVITY_IDS,
-} from './customerService';
+import { CLUB_MED_DATA, getContactTelData, getLineLink, LINE_TO_MAAC_MAP } from './customerService';
 
 const [partner] = CLUB_MED_DATA.HOST_IDS;
-const [special] = SPECIFIC_ACTIVITY_IDS;
+const [special] = envConfig.SPECIFIC_ACTIVITY_IDS;
 
 test.each([
   ['a hotel in Japan', { bnbType: BNB_TYPE.HOTEL, countryId: COUNTRY.JP }, 'stay-jp'],

@@ -1,11 +1,25 @@
+import { envConfig } from '@/core/config';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN, COUNTRY } from '@/core/utils';
 import { CRUISE_SUB_PRODUCT_LINE } from './groupAndCruise';
 
-/** The customer-service desk, as it is dialled within the country. */
-export const CONTACT_TEL_NUMBER = '02-0000-0000';
-
-/** The same desk, as it is dialled from anywhere. */
-export const CONTACT_TEL_INTL = '+886200000000';
+const {
+  CONTACT_TEL_NUMBER,
+  SPECIFIC_ACTIVITY_IDS,
+  TW_STAY_MAAC_LINK,
+  JP_STAY_MAAC_LINK,
+  KR_STAY_MAAC_LINK,
+  VILLA_MAAC_LINK,
+  CRUISE_MAAC_LINK,
+  FLY_CRUISE_MAAC_LINK,
+  CHARTER_CRUISE_MAAC_LINK,
+  SPORT_MAAC_LINK,
+  GROUP_TOUR_MAAC_LINK,
+  FIT_MAAC_LINK,
+  SKI_MAAC_LINK,
+  THSR_MAAC_LINK,
+  TW_FIT_MAAC_LINK,
+  MAAC_FALLBACK_LINK,
+} = envConfig;
 
 /** The ways to reach the agency's people. */
 export const CONTACT_TYPE = { TEL: 'tel', LINE: 'line' } as const;
@@ -39,33 +53,13 @@ export const CONTACT_TEL_DATA: Record<string | number, string> = {
   OTHER: CONTACT_TEL_NUMBER,
 };
 
-/** Two products with a desk of their own. */
-export const SPECIFIC_ACTIVITY_IDS: readonly number[] = [5901, 5902];
+/** The desk of the few products that have one of their own. */
 const SPECIFIC_ACTIVITY_EXT = '3001';
-
-const lineLink = (chat: string) => `https://links.orvane.test/line/${chat}`;
-
-const TW_STAY_MAAC_LINK = lineLink('stay-tw');
-const JP_STAY_MAAC_LINK = lineLink('stay-jp');
-const KR_STAY_MAAC_LINK = lineLink('stay-kr');
-const VILLA_MAAC_LINK = lineLink('villa');
-const CRUISE_MAAC_LINK = lineLink('cruise');
-const FLY_CRUISE_MAAC_LINK = lineLink('fly-cruise');
-const CHARTER_CRUISE_MAAC_LINK = lineLink('charter-cruise');
-const SPORT_MAAC_LINK = lineLink('sport');
-const GROUP_TOUR_MAAC_LINK = lineLink('group-tour');
-const FIT_MAAC_LINK = lineLink('independent-travel');
-const SKI_MAAC_LINK = lineLink('ski');
-const THSR_MAAC_LINK = lineLink('rail');
-const TW_FIT_MAAC_LINK = lineLink('independent-travel-tw');
-
-/** The chat for everything without one of its own. */
-export const MAAC_FALLBACK_LINK = lineLink('orvane');
 
 /** A resort partner whose guests are looked after by people of its own. */
 export const CLUB_MED_DATA = {
-  HOST_IDS: [700001] as readonly number[],
-  LINE_LINK: lineLink('partner-resort'),
+  HOST_IDS: envConfig.CLUB_MED_HOST_IDS,
+  LINE_LINK: envConfig.CLUB_MED_LINE_LINK,
   TEL_DATA: `${CONTACT_TEL_NUMBER.replaceAll('-', '')},8`,
 } as const;
 
@@ -244,8 +238,3 @@ export const getViewContactTrackingParams = ({
   ...getBaseContactTrackingParams(event),
   ...(activityId && { item_id: activityId }),
 });
-
-export const LINE_ACCOUNT_ID = '@orvane';
-
-/** The page with all ways into the agency's LINE groups. */
-export const LINE_COMMUNITY_LINK = 'https://links.orvane.test/cruise';

@@ -1,4 +1,3 @@
-import { envConfig } from '@/core/config';
 import { ChannelExpansionSdk } from '@/core/tracking';
 
 export { BANK_LABELS, BANK_OPTIONS, BANKS } from './banks';
@@ -128,9 +127,6 @@ export const CONTACT_TYPE = {
 } as const;
 
 export const DEPOSIT_DEFAULT_CURRENCY = 'TWD';
-
-/** The help article on how long a refund takes. */
-export const SUPPORT_URL = `${envConfig.WEB_DOMAIN}hc/zh-tw/articles/refund-time`;
 
 /** The affiliate channel's conversion id, which previews carry; null when there is none. */
 export async function getConversionId(): Promise<string | null> {

@@ -1,4 +1,3 @@
-import { envConfig } from '@/core/config';
 import { dateLibrary } from '@/core/locale';
 import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
 import { COUNTRY_TW, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
@@ -13,9 +12,6 @@ import type {
 
 export type { THSRGuestRoom, THSRLeg, THSRTicketCounts, THSRTripPayload };
 export { getTHSRPeopleCount };
-
-/** Where guests ask for their money back when the app can't cancel a stay with rail tickets. */
-export const THSR_CANCEL_FORM_URL = `${envConfig.WEB_DOMAIN}thsr/cancel/`;
 
 export const TRAIN_CLASS = { standard: 'Y', business: 'J' } as const;
 

@@ -103,7 +103,7 @@ export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestBu
     ['Test Group View', () => openMain(ROUTE_NAME_MAP.GROUP_VIEW, { isGroup: true, activityId: 62980 })],
     ['Balance Payment Page', () => openOrder(ROUTE_NAME_MAP.BALANCE_PAYMENT, { orderId: 'T202411270055' })],
     ['Test Cruise View', () => openMain(ROUTE_NAME_MAP.CRUISE_VIEW, { activityId: 70154 })],
-    ['Open Video', () => openMain(ROUTE_NAME_MAP.YOUTUBE_MODAL, { videoId: 'orvane-1001' })],
+    ['Open Video', () => openMain(ROUTE_NAME_MAP.YOUTUBE_MODAL, { videoId: envConfig.TEST_VIDEO_ID })],
     ['Group List', testLinks.groupList],
     ['Cruise List', testLinks.cruiseList],
     [

@@ -1,4 +1,4 @@
-import { WEB_SITE } from '@/core/config';
+import { envConfig } from '@/core/config';
 import { COUNTRY_LIST } from '@/core/utils';
 import type { Bnb } from '@/data/http';
 import type { SearchQuery } from '@/data/store/search';
@@ -21,7 +21,7 @@ export function getShareLink({ bnb, locale, searchQuery, ...stay }: ShareLinkInp
   // The web site finds a stay by its id, so any word may stand for a country that is not in the table.
   const countryCode = COUNTRY_LIST.find(({ countryId }) => countryId === String(country.id))?.code ?? 'all';
   const cityName = (city.secName ?? '').replace(/\s+/g, '-').toLowerCase();
-  const link = new URL(`${WEB_SITE}${locale}/view/${countryCode}/${encodeURIComponent(cityName)}/${bnb.id}/`);
+  const link = new URL(`${envConfig.WEB_SITE}${locale}/view/${countryCode}/${encodeURIComponent(cityName)}/${bnb.id}/`);
 
   link.searchParams.append('check_in_date', stay.checkInDate);
   link.searchParams.append('check_out_date', stay.checkOutDate);

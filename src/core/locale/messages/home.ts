@@ -137,10 +137,10 @@ export const home = {
   index_city_yongin: ['龍仁', 'Yongin', '龍仁', '용인'],
   index_expert_btn: ['免費諮詢', 'Free Consultation', '無料で相談', '무료 상담'],
   index_expert_contact_tel: [
-    '+886-2-0000-0000 分機 %{n}',
-    '+886-2-0000-0000 Ext. %{n}',
-    '+886-2-0000-0000 内線 %{n}',
-    '+886-2-0000-0000 내선 %{n}',
+    '%{CONTACT_TEL_SHOWN} 分機 %{n}',
+    '%{CONTACT_TEL_SHOWN} Ext. %{n}',
+    '%{CONTACT_TEL_SHOWN} 内線 %{n}',
+    '%{CONTACT_TEL_SHOWN} 내선 %{n}',
   ],
   index_expert_desc: [
     '旅遊專家一對一規劃，提供郵輪與行程建議',

@@ -4,20 +4,20 @@ export const privacy = {
   'privacy.section_content.contact_us': [
     `若您對本政策有疑問，或想行使您的權利，請與我們聯絡：
 
-- 電子郵件：[privacy@orvane.test](mailto:privacy@orvane.test)
-- 電話：&nbsp;[+886-2-0000-0000](tel:+886200000000)`,
+- 電子郵件：[%{PRIVACY_EMAIL}](mailto:%{PRIVACY_EMAIL})
+- 電話：&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})`,
     `If you have questions about this policy or want to use your rights, please contact us:
 
-- Email: [privacy@orvane.test](mailto:privacy@orvane.test)
-- Phone:&nbsp;[+886-2-0000-0000](tel:+886200000000)`,
+- Email: [%{PRIVACY_EMAIL}](mailto:%{PRIVACY_EMAIL})
+- Phone:&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})`,
     `本ポリシーに関するご質問や、権利の行使をご希望の場合は、次の窓口までご連絡ください。
 
-- メール：[privacy@orvane.test](mailto:privacy@orvane.test)
-- 電話：&nbsp;[+886-2-0000-0000](tel:+886200000000)`,
+- メール：[%{PRIVACY_EMAIL}](mailto:%{PRIVACY_EMAIL})
+- 電話：&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})`,
     `본 방침에 대해 궁금한 점이 있거나 권리를 행사하시려면 아래로 연락해 주세요.
 
-- 이메일: [privacy@orvane.test](mailto:privacy@orvane.test)
-- 전화:&nbsp;[+886-2-0000-0000](tel:+886200000000)`,
+- 이메일: [%{PRIVACY_EMAIL}](mailto:%{PRIVACY_EMAIL})
+- 전화:&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})`,
   ],
   'privacy.section_content.cookie': [
     `我們使用 Cookie、裝置識別碼與分析工具，用來記住您的設定、維持登入狀態、統計使用情形，以及衡量廣告成效。

@@ -36,28 +36,28 @@ If you pay in a currency other than that of your bill, your card issuer may conv
 4. **取消**：退款依預訂時的退訂政策計算，並退回原付款方式。
 5. **入住與參加**：請攜帶有效證件，並遵守業者的規定。
 
-如需協助，請撥打客服專線&nbsp;[+886-2-0000-0000](tel:+886200000000)。`,
+如需協助，請撥打客服專線&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})。`,
     `1. **Confirmation**: products marked as instantly confirmed are booked once you have paid. All others are booked once the provider has accepted. The confirmation email counts.
 2. **Price**: the amount on the payment page is all you pay, except for fees marked as payable on site.
 3. **Changes**: to change dates or guests, cancel the order and book again.
 4. **Canceling**: refunds follow the cancellation policy at the time of booking and go back through the payment method you used.
 5. **Checking in and taking part**: carry valid documents and follow the rules of the provider.
 
-If you need help, call customer service at&nbsp;[+886-2-0000-0000](tel:+886200000000).`,
+If you need help, call customer service at&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL}).`,
     `1. **成立**：即時確定の商品はお支払いの完了をもって、その他の商品は提供会社の確認をもって予約が成立します。確認メールをご確認ください。
 2. **料金**：お支払いページの金額が合計額です（現地払いと記載された費用を除く）。
 3. **変更**：日付や人数を変更する場合は、予約をキャンセルのうえ改めてご予約ください。
 4. **キャンセル**：返金は予約時のキャンセルポリシーに従って計算し、お支払い時と同じ方法で行います。
 5. **宿泊・参加**：有効な身分証明書をお持ちのうえ、提供会社の規定に従ってください。
 
-お困りの際は、カスタマーサービス&nbsp;[+886-2-0000-0000](tel:+886200000000) までお電話ください。`,
+お困りの際は、カスタマーサービス&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL}) までお電話ください。`,
     `1. **예약 확정**: 즉시 확정 상품은 결제가 완료되면, 그 외 상품은 제공 업체가 수락하면 예약이 확정됩니다. 확인 메일을 기준으로 합니다.
 2. **요금**: 결제 페이지의 금액이 총금액입니다(현장 결제로 표시된 요금 제외).
 3. **변경**: 날짜나 인원을 변경하려면 예약을 취소한 후 다시 예약해 주세요.
 4. **취소**: 환불은 예약 시점의 취소 정책에 따라 계산되며 결제하신 수단으로 환불됩니다.
 5. **투숙 및 참가**: 유효한 신분증을 지참하고 제공 업체의 규정을 따라 주세요.
 
-도움이 필요하시면 고객 센터&nbsp;[+886-2-0000-0000](tel:+886200000000)로 전화해 주세요.`,
+도움이 필요하시면 고객 센터&nbsp;[%{CONTACT_TEL_SHOWN}](tel:%{CONTACT_TEL_INTL})로 전화해 주세요.`,
   ],
   'term.section_content.ip_right': [
     `本服務的程式、設計、文字、圖片與商標，屬於 Orvane 或授權人所有。未經書面同意，請勿重製、改作或作商業使用。
@@ -98,16 +98,16 @@ Nothing in these terms excludes or limits liability that the law does not allow 
   'term.section_content.statement': [
     `本條款是您與 Orvane（以下稱「我們」）之間的約定。Orvane 提供旅宿、交通票券、行程、團體旅遊與郵輪的搜尋、預訂與付款服務。
 
-您瀏覽、註冊或預訂，即表示同意本條款、[隱私權政策](https://www.orvane.test/privacy)以及各商品頁面標示的規定。若規定有所不同，以您預訂時商品頁面的規定為準。`,
+您瀏覽、註冊或預訂，即表示同意本條款、[隱私權政策](%{PRIVACY_URL})以及各商品頁面標示的規定。若規定有所不同，以您預訂時商品頁面的規定為準。`,
     `These terms are an agreement between you and Orvane ("we"). Orvane lets you search, book and pay for stays, transport tickets, activities, group tours and cruises.
 
-By browsing, registering or booking you agree to these terms, to our [privacy policy](https://www.orvane.test/privacy) and to the rules on each product page. Where they differ, the rules on the product page at the time of your booking apply.`,
+By browsing, registering or booking you agree to these terms, to our [privacy policy](%{PRIVACY_URL}) and to the rules on each product page. Where they differ, the rules on the product page at the time of your booking apply.`,
     `本規約は、お客様と Orvane（以下「当社」）との間の契約です。Orvane は、宿泊、交通機関の乗車券、アクティビティ、団体ツアー、クルーズの検索・予約・決済サービスを提供します。
 
-閲覧、会員登録、予約をされた場合、本規約、[プライバシーポリシー](https://www.orvane.test/privacy)、および各商品ページの規定に同意したものとみなします。内容が異なる場合は、予約時の商品ページの規定が優先されます。`,
+閲覧、会員登録、予約をされた場合、本規約、[プライバシーポリシー](%{PRIVACY_URL})、および各商品ページの規定に同意したものとみなします。内容が異なる場合は、予約時の商品ページの規定が優先されます。`,
     `본 약관은 고객님과 Orvane(이하 '당사') 간의 계약입니다. Orvane는 숙소, 교통 승차권, 액티비티, 패키지여행, 크루즈의 검색, 예약, 결제 서비스를 제공합니다.
 
-서비스를 둘러보거나 가입 또는 예약하시면 본 약관, [개인정보 처리방침](https://www.orvane.test/privacy) 및 각 상품 페이지의 규정에 동의하신 것으로 봅니다. 내용이 다른 경우 예약 시점의 상품 페이지 규정이 우선합니다.`,
+서비스를 둘러보거나 가입 또는 예약하시면 본 약관, [개인정보 처리방침](%{PRIVACY_URL}) 및 각 상품 페이지의 규정에 동의하신 것으로 봅니다. 내용이 다른 경우 예약 시점의 상품 페이지 규정이 우선합니다.`,
   ],
   'term.section_content.terms_of_use': [
     `使用本服務時，請您：

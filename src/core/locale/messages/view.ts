@@ -187,10 +187,10 @@ export const view = {
     '편의점: 단말기에 예약 번호를 입력해 주세요. 승차권 1장당 수수료 TWD 10이 부과됩니다.',
   ],
   'view.bnb.block.description_THSR_ticket_note.desc.message_2_3': [
-    '更多取票資訊與常見問題：<link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    'More on picking up tickets, and common questions: <link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    '受け取り方法の詳細とよくある質問：<link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    '승차권 수령 안내 및 자주 묻는 질문: <link>https://support.orvane.test/thsr-ticket-pickup</link>',
+    '更多取票資訊與常見問題：<link>%{APP_PICKUP_URL}</link>',
+    'More on picking up tickets, and common questions: <link>%{APP_PICKUP_URL}</link>',
+    '受け取り方法の詳細とよくある質問：<link>%{APP_PICKUP_URL}</link>',
+    '승차권 수령 안내 및 자주 묻는 질문: <link>%{APP_PICKUP_URL}</link>',
   ],
   'view.bnb.block.description_THSR_ticket_note.desc.message_3': [
     '車票限乘車當日當次車有效，逾時作廢。',
@@ -264,10 +264,10 @@ The day of departure is not counted.`,
 일수에 출발일은 포함되지 않습니다.`,
   ],
   'view.bnb.block.subtitle_THSR_Cancellation_Policy_part2': [
-    '取消方式：請至「我的訂單」申請退款，或填寫取消申請表：<link>https://support.orvane.test/thsr-cancel</link>',
-    'How to cancel: request a refund in My orders, or fill in the cancellation form: <link>https://support.orvane.test/thsr-cancel</link>',
-    'キャンセル方法：「予約一覧」から返金を申請するか、キャンセル申請フォームにご記入ください：<link>https://support.orvane.test/thsr-cancel</link>',
-    "취소 방법: '내 예약'에서 환불을 신청하거나 취소 신청서를 작성해 주세요: <link>https://support.orvane.test/thsr-cancel</link>",
+    '取消方式：請至「我的訂單」申請退款，或填寫取消申請表：<link>%{THSR_CANCEL_POLICY_FORM_URL}</link>',
+    'How to cancel: request a refund in My orders, or fill in the cancellation form: <link>%{THSR_CANCEL_POLICY_FORM_URL}</link>',
+    'キャンセル方法：「予約一覧」から返金を申請するか、キャンセル申請フォームにご記入ください：<link>%{THSR_CANCEL_POLICY_FORM_URL}</link>',
+    "취소 방법: '내 예약'에서 환불을 신청하거나 취소 신청서를 작성해 주세요: <link>%{THSR_CANCEL_POLICY_FORM_URL}</link>",
   ],
   'view.bnb.block.subtitle_THSR_Cancellation_Policy_part3': [
     '取消申請於工作日 09:00 至 18:00 受理，逾時送出者視為次一工作日申請。',
@@ -839,10 +839,10 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   ],
   view_block_thsr_upselling_tag_text6_title: ['起訖站規定', 'Stations', '駅の規定', '역 규정'],
   view_block_thsr_upselling_tag_text7_des: [
-    '憑取票代碼於高鐵購票 App 或超商取票，詳見：<link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    'Use your ticket code in the THSR app or at a convenience store. More at: <link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    '受け取りコードを使い、高速鉄道アプリまたはコンビニで受け取れます。詳しくはこちら：<link>https://support.orvane.test/thsr-ticket-pickup</link>',
-    '수령 코드로 고속철도 앱 또는 편의점에서 수령해 주세요. 자세히 보기: <link>https://support.orvane.test/thsr-ticket-pickup</link>',
+    '憑取票代碼於高鐵購票 App 或超商取票，詳見：<link>%{APP_PICKUP_URL}</link>',
+    'Use your ticket code in the THSR app or at a convenience store. More at: <link>%{APP_PICKUP_URL}</link>',
+    '受け取りコードを使い、高速鉄道アプリまたはコンビニで受け取れます。詳しくはこちら：<link>%{APP_PICKUP_URL}</link>',
+    '수령 코드로 고속철도 앱 또는 편의점에서 수령해 주세요. 자세히 보기: <link>%{APP_PICKUP_URL}</link>',
   ],
   view_block_thsr_upselling_tag_text7_title: [
     '取票方式',
@@ -872,10 +872,10 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
     '고속철도 승차권 추가 안내',
   ],
   view_bnb_block_des2_THSR_Cancellation_Policy: [
-    '乘車日前可申請退票，每張酌收手續費 20 元；乘車當日起恕不退款。申請退票：<link>https://support.orvane.test/thsr-add-on-refund</link>',
-    'Tickets can be refunded before the day of travel, less TWD 20 per ticket. From that day on there is no refund. Request a refund: <link>https://support.orvane.test/thsr-add-on-refund</link>',
-    '乗車日の前日まで払い戻しできます（1 枚につき手数料 TWD 20）。乗車日当日以降の払い戻しはできません。申請はこちら：<link>https://support.orvane.test/thsr-add-on-refund</link>',
-    '탑승일 전까지 환불할 수 있으며 1장당 수수료 TWD 20이 부과됩니다. 탑승 당일부터는 환불되지 않습니다. 환불 신청: <link>https://support.orvane.test/thsr-add-on-refund</link>',
+    '乘車日前可申請退票，每張酌收手續費 20 元；乘車當日起恕不退款。申請退票：<link>%{THSR_UPSELLING_CANCEL_FORM_URL}</link>',
+    'Tickets can be refunded before the day of travel, less TWD 20 per ticket. From that day on there is no refund. Request a refund: <link>%{THSR_UPSELLING_CANCEL_FORM_URL}</link>',
+    '乗車日の前日まで払い戻しできます（1 枚につき手数料 TWD 20）。乗車日当日以降の払い戻しはできません。申請はこちら：<link>%{THSR_UPSELLING_CANCEL_FORM_URL}</link>',
+    '탑승일 전까지 환불할 수 있으며 1장당 수수료 TWD 20이 부과됩니다. 탑승 당일부터는 환불되지 않습니다. 환불 신청: <link>%{THSR_UPSELLING_CANCEL_FORM_URL}</link>',
   ],
   view_bnb_block_description2_THSR_ticket_types: [
     `• 全票：12 歲以上。

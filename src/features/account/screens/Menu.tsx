@@ -206,7 +206,9 @@ export function Menu() {
             testID="menu-faq"
             icon="question"
             label={t('menu.options.qa')}
-            onPress={() => openPage(`${envConfig.WEB_DOMAIN}hc/${locale === LOCALE_EN_US ? 'en-001' : locale}`, 'faq')}
+            onPress={() =>
+              openPage(`${envConfig.HELP_CENTER_URL}hc/${locale === LOCALE_EN_US ? 'en-001' : locale}`, 'faq')
+            }
           />
           <Divider />
           <ListItem

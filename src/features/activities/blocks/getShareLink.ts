@@ -1,4 +1,4 @@
-import { WEB_SITE } from '@/core/config';
+import { envConfig } from '@/core/config';
 import type { ActivityRecord } from '@/data/http';
 
 type ShareLinkInput = {
@@ -10,7 +10,7 @@ type ShareLinkInput = {
 /** The product on the web site, on the chosen day. */
 export function getShareLink({ activity, locale, activityStartDate }: ShareLinkInput): string {
   const section = activity.isGroup ? 'group' : 'activity';
-  const link = new URL(`${WEB_SITE}${locale}/${section}/${activity.id}`);
+  const link = new URL(`${envConfig.WEB_SITE}${locale}/${section}/${activity.id}`);
   if (activityStartDate) link.searchParams.set('activityStartDate', activityStartDate);
   return link.href;
 }

@@ -1,4 +1,5 @@
-const FREE_MAIL_DOMAINS = ['yahoo.com', 'pchome.com.tw', 'naver.com', 'hanmail.net'];
+import { envConfig } from '@/core/config';
 
 /** Whether the address is at a free service, which likes to take confirmations for spam. Country suffixes count too. */
-export const isFreeEmail = (text = ''): boolean => FREE_MAIL_DOMAINS.some((domain) => text.includes(`@${domain}`));
+export const isFreeEmail = (text = ''): boolean =>
+  envConfig.FREE_MAIL_DOMAINS.some((domain) => text.includes(`@${domain}`));

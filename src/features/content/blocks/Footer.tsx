@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 
+import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
-import { CONTACT_TEL_INTL, CONTACT_TYPE, type ContactType, MAAC_FALLBACK_LINK } from '@/data/rules/customerService';
+import { CONTACT_TYPE, type ContactType } from '@/data/rules/customerService';
 import { openExternal } from '@/platform/openExternal';
 import { ButtonGroup, ButtonText, FixedFooter, LineIcon, PhoneIcon } from './Footer.styles';
 import { FooterButton } from './FooterButton';
@@ -24,7 +25,7 @@ export function Footer({ ext, promotionName, itemCategory, creativeName, trackin
   const { t } = useLocale();
   const { name, params } = useRoute();
   const { handleFooterHeight } = useJourneyContext();
-  const chat = getMaacByPathname(useRoutePath(name, params)) ?? MAAC_FALLBACK_LINK;
+  const chat = getMaacByPathname(useRoutePath(name, params)) ?? envConfig.MAAC_FALLBACK_LINK;
 
   function report(contactType: ContactType) {
     ZuRivivere.logEvent(GA_STANDARD_EVENT.CONTACT_CUSTOMER_SERVICE, {
@@ -38,7 +39,7 @@ export function Footer({ ext, promotionName, itemCategory, creativeName, trackin
 
   function call() {
     report(CONTACT_TYPE.TEL);
-    openExternal(`tel:${CONTACT_TEL_INTL}${ext ? `,${ext}` : ''}`);
+    openExternal(`tel:${envConfig.CONTACT_TEL_INTL}${ext ? `,${ext}` : ''}`);
   }
 
   function openChat() {

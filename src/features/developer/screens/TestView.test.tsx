@@ -3,7 +3,10 @@ import { render, screen } from '@testing-library/react-native';
 import { TestView } from './TestView';
 
 jest.mock('@/platform/manifest', () => ({
-  manifestExtra: { environment: 'production', envConfig: require('../../../../config/production.json') },
+  manifestExtra: {
+    environment: 'production',
+    envConfig: require('../../../../config/readSettings').readSettings('production'),
+  },
   isProductionBuild: true,
 }));
 jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), useIsFocused: () => true }));

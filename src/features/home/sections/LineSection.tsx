@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 
+import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { LINE_ACCOUNT_ID, LINE_COMMUNITY_LINK } from '@/data/rules/customerService';
 import { openExternal } from '@/platform/openExternal';
 import { colors } from '@/ui/tokens';
 import {
@@ -35,8 +35,8 @@ export function LineSection() {
           <CircleIcon name="gift" color={LINE_GREEN} />
         </Circle>
         <Title $color={colors.neutral[8]}>{t('index_line_title')}</Title>
-        <Text $color={colors.neutral[8]}>{t('index_line_desc', { lineId: LINE_ACCOUNT_ID })}</Text>
-        <GreenButton testID="home-join-line" role="button" onPress={() => openExternal(LINE_COMMUNITY_LINK)}>
+        <Text $color={colors.neutral[8]}>{t('index_line_desc', { lineId: envConfig.LINE_ACCOUNT_ID })}</Text>
+        <GreenButton testID="home-join-line" role="button" onPress={() => openExternal(envConfig.LINE_COMMUNITY_LINK)}>
           <Image source={require('../../../../assets/images/line.png')} style={{ width: 16, height: 16 }} />
           <GreenButtonText>{t('index_line_btn')}</GreenButtonText>
         </GreenButton>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { isIOS } from '@/core/config';
+import { envConfig, isIOS } from '@/core/config';
 import { type MessageKey, useLocale } from '@/core/locale';
 import type { ESimVoucher } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
@@ -33,7 +33,7 @@ import {
   StatusText,
   TurnButton,
 } from './esim.styles';
-import { NoticeHighLightText, USIMSA_LINKS } from './esimGuides';
+import { NoticeHighLightText } from './esimGuides';
 import { checkESIMInstallSupport, generateESIMUniversalLink } from './esimInstall';
 
 type ESimCertificateDetailProps = {
@@ -169,9 +169,9 @@ function Profiles({ esims, flashMessageRef }: ProfilesProps) {
 }
 
 const GUIDES: [text: MessageKey, link: string][] = [
-  ['order_usimsa_voucher_esim_direction_ios_video', USIMSA_LINKS.IOS_INSTALLATION_VIDEO],
-  ['order_usimsa_voucher_esim_direction_ios', USIMSA_LINKS.IOS_INSTRUCTION],
-  ['order_usimsa_voucher_esim_direction_android', USIMSA_LINKS.ANDROID_INSTRUCTION],
+  ['order_usimsa_voucher_esim_direction_ios_video', envConfig.USIMSA_LINKS.IOS_INSTALLATION_VIDEO],
+  ['order_usimsa_voucher_esim_direction_ios', envConfig.USIMSA_LINKS.IOS_INSTRUCTION],
+  ['order_usimsa_voucher_esim_direction_android', envConfig.USIMSA_LINKS.ANDROID_INSTRUCTION],
 ];
 
 /** Hands the eSIM to the phone, which asks its owner before it installs it. */

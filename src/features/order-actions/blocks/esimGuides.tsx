@@ -3,17 +3,6 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { openExternal } from '@/platform/openExternal';
 import { NoticeLink, NoticeStrong } from './esim.styles';
 
-const HELP_CENTER = `${envConfig.WEB_DOMAIN}hc/zh-tw/articles/`;
-
-/** What the provider of the eSIMs explains. */
-export const USIMSA_LINKS = {
-  IOS_INSTALLATION_VIDEO: `${HELP_CENTER}esim-ios-video`,
-  IOS_INSTRUCTION: `${HELP_CENTER}esim-ios`,
-  ANDROID_INSTRUCTION: `${HELP_CENTER}esim-android`,
-  TROUBLESHOOTING_GUIDE: `${HELP_CENTER}esim-troubleshooting`,
-  PASSENGER_VERIFICATION: `${HELP_CENTER}esim-passenger-verification`,
-} as const;
-
 export type ESimNoticeItem = {
   text: MessageKey;
   /** Opened from the phrase. */
@@ -38,7 +27,7 @@ export const getESimNoticeItems = (): ESimNoticeItem[] => [
   {
     text: 'order_usimsa_voucher_notice_content6',
     subText: 'order_usimsa_voucher_notice_direction',
-    link: USIMSA_LINKS.TROUBLESHOOTING_GUIDE,
+    link: envConfig.USIMSA_LINKS.TROUBLESHOOTING_GUIDE,
     replaceText: '{link}',
   },
 ];

@@ -1,3 +1,4 @@
+import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
@@ -22,8 +23,6 @@ import {
 } from './orderHeader.styles';
 import { useChoices } from './useChoices';
 import { type FlashMessageRef, useCopy } from './useCopy';
-
-const MAP_SEARCH = 'https://maps.google.com/maps?q=';
 
 const STATUSES_WITH_CONTACTS: readonly string[] = [
   ORDER_TYPES.CONFIRMING,
@@ -107,7 +106,7 @@ function useAddressChoices({ bnb }: ShownOrder, flashMessageRef: FlashMessageRef
           ]),
       {
         text: t('success.button.open_google_map'),
-        onChoose: () => openExternal(`${MAP_SEARCH}${encodeURIComponent(multiLangFullAddress)}`),
+        onChoose: () => openExternal(`${envConfig.MAP_SEARCH_URL}?q=${encodeURIComponent(multiLangFullAddress)}`),
       },
     ]);
 }

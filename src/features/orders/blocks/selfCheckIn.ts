@@ -20,6 +20,9 @@ export function getSelfCheckInSeparatedContent(locale: string, text: string) {
     startText: text.slice(0, linkStart),
     linkText: text.slice(linkStart, linkEnd),
     endText: text.slice(linkEnd),
-    handlePressLink: () => openInAppBrowser(`${envConfig.WEB_DOMAIN}hc/${articleLocale}/articles/self-check-in`),
+    handlePressLink: () =>
+      openInAppBrowser(
+        `${envConfig.HELP_CENTER_URL}hc/${articleLocale}/articles/${envConfig.SELF_CHECK_IN_ARTICLE_ID}`,
+      ),
   };
 }

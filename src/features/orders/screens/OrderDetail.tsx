@@ -2,13 +2,12 @@ import { useRef } from 'react';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { openInAppBrowser } from '@/core/config';
+import { envConfig, openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
-import { THSR_CANCEL_FORM_URL } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
 import { ESimCertificateDetail } from '@/features/order-actions/blocks/ESimCertificateDetail';
@@ -59,7 +58,7 @@ export function OrderDetail() {
   function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
     const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;
     if (getBnbTypeFlags(bnb.bnbType).isTHSRBnb && !isCancelableHere) {
-      openInAppBrowser(THSR_CANCEL_FORM_URL);
+      openInAppBrowser(envConfig.THSR_CANCEL_FORM_URL);
       return;
     }
     navigate(ROUTE_NAME_MAP.ORDER_CANCEL, { orderId, from });

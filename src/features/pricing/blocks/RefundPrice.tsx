@@ -1,6 +1,6 @@
-import { openInAppBrowser } from '@/core/config';
+import { envConfig, openInAppBrowser } from '@/core/config';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { PAYMENT_METHODS, SUPPORT_URL } from '@/data/rules/orderTables';
+import { PAYMENT_METHODS } from '@/data/rules/orderTables';
 import { getRefundExplanation, type RefundedOrder } from './getRefundExplanation';
 import { SubTitleId, Title, TotalPrice } from './orderPrice.styles';
 import { Block, Container, Content, Row, SubTitle, TitleWrapperRow } from './orderSection.styles';
@@ -24,7 +24,7 @@ export function RefundPrice({ data }: { data: RefundedOrder }) {
             <SubTitle>
               {getRefundExplanation(data, t)}
               {!!hasLink && (
-                <SubTitleId testID="refund-time-link" onPress={() => openInAppBrowser(SUPPORT_URL)}>
+                <SubTitleId testID="refund-time-link" onPress={() => openInAppBrowser(envConfig.SUPPORT_URL)}>
                   {t('member.refund_explanation.check')}
                 </SubTitleId>
               )}

@@ -1,6 +1,6 @@
+import { envConfig } from '@/core/config';
 import { openExternal } from '@/platform/openExternal';
 import { TextWithLink } from '@/ui/widgets/TextWithLink';
-import { THSR_BEYOND_LIMIT_FORM_URL } from './outsidePages';
 import { HintText } from './THSRUpsellingBlock.styles';
 
 const SIZES = { sm: { fontSize: 14, lineHeight: 20 }, md: { fontSize: 16, lineHeight: 24 } } as const;
@@ -18,7 +18,7 @@ export function THSRBeyondLimitHint({ text, size = 'md' }: THSRBeyondLimitHintPr
       <TextWithLink
         text={text}
         textStyle={SIZES[size]}
-        onLinkPress={() => void openExternal(THSR_BEYOND_LIMIT_FORM_URL)}
+        onLinkPress={() => void openExternal(envConfig.THSR_BEYOND_LIMIT_FORM_URL)}
       />
     </HintText>
   );

@@ -1,7 +1,7 @@
+import { envConfig } from '@/core/config';
 import { type MessageKey, useLocale } from '@/core/locale';
 import { LinkText } from '@/features/orders/blocks/LinkText';
 import { openExternal } from '@/platform/openExternal';
-import { APP_PICKUP_URL, INFO_URL, PAPER_PICKUP_URL } from './outsidePages';
 import { Bullet, BulletMark, Guide, GuideText, Title } from './THSRTicketCredential.styles';
 
 const LINK = '{link}';
@@ -12,12 +12,12 @@ const METHODS: LinkedTextProps[] = [
   {
     text: 'member.block.inblock_order_ticket_pickup_app.desc',
     link: 'member.block.inblock_order_ticket_pickup_app',
-    url: APP_PICKUP_URL,
+    url: envConfig.APP_PICKUP_URL,
   },
   {
     text: 'member.block.inblock_order_ticket_pickup_paper.desc',
     link: 'member.block.inblock_order_ticket_pickup_paper',
-    url: PAPER_PICKUP_URL,
+    url: envConfig.PAPER_PICKUP_URL,
   },
 ];
 
@@ -37,7 +37,7 @@ export function THSRPickupMethod() {
         <LinkedText
           text="member.block.inblock_order_info_link"
           link="pre.check_THSR.holiday.reminder.link"
-          url={INFO_URL}
+          url={envConfig.THSR_NOTIFICATION_FAQ_LINK}
         />
       </Guide>
     </>

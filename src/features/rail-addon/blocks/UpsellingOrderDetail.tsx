@@ -1,4 +1,4 @@
-import { openInAppBrowser } from '@/core/config';
+import { envConfig, openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
@@ -21,7 +21,6 @@ import { ReadMore } from '@/ui/widgets/ReadMore';
 import { getAddOnCounts } from './getAddOnCounts';
 import { OrderHistory } from './OrderHistory';
 import { OrderTicketInfo } from './OrderTicketInfo';
-import { THSR_UPSELLING_CANCEL_FORM_URL } from './outsidePages';
 import { THSRConsumerInfo } from './THSRConsumerInfo';
 import { THSRTicketCredential } from './THSRTicketCredential';
 import { THSRUpsellingBlock } from './THSRUpsellingBlock';
@@ -60,7 +59,7 @@ export function UpsellingOrderDetail({
   }
 
   function askForRefund() {
-    void openInAppBrowser(THSR_UPSELLING_CANCEL_FORM_URL);
+    void openInAppBrowser(envConfig.THSR_UPSELLING_CANCEL_FORM_URL);
     ZuRivivere.logEvent('order_cancel');
   }
 
