@@ -7,6 +7,7 @@ const envConfig = require('./config/readSettings.js').readSettings(environment);
 // A vendor's build plugin stops the build without that vendor's file or id, so each joins only when its own is given.
 const googleAndroid = process.env.GOOGLE_SERVICES_JSON;
 const googleIos = process.env.GOOGLE_SERVICES_PLIST;
+const hasFirebase = Boolean(googleAndroid && googleIos);
 const googleMapsKey = process.env.GOOGLE_MAPS_KEY;
 const facebookAppId = process.env.FACEBOOK_APP_ID;
 
@@ -18,7 +19,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   'expo-tracking-transparency',
   'expo-apple-authentication',
 ];
-if (googleAndroid && googleIos) {
+if (hasFirebase) {
   // Google Maps can only be linked statically, and beside that Firebase must not come as a Swift package.
   plugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }]);
   plugins.push('@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
@@ -48,10 +49,12 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: true,
     usesAppleSignIn: true,
-    googleServicesFile: googleIos,
+    googleServicesFile: hasFirebase ? googleIos : undefined,
     associatedDomains: [`applinks:${new URL(envConfig.WEB_DOMAIN).host}`],
     // Without it the system gives out no push token.
-    entitlements: googleIos ? { 'aps-environment': environment === 'development' ? 'development' : 'production' } : {},
+    entitlements: hasFirebase
+      ? { 'aps-environment': environment === 'development' ? 'development' : 'production' }
+      : {},
     infoPlist: { LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'] },
   },
   android: {
@@ -65,11 +68,17 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     adaptiveIcon: { foregroundImage: './assets/icon/foreground.png', backgroundColor: '#1E9FD2' },
-    googleServicesFile: googleAndroid,
+    googleServicesFile: hasFirebase ? googleAndroid : undefined,
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/icon.png' },
   experiments: { reactCompiler: true },
-  extra: { environment, envConfig, hasGoogleMaps: Boolean(googleMapsKey), hasFacebook: Boolean(facebookAppId) },
+  extra: {
+    environment,
+    envConfig,
+    hasFirebase,
+    hasGoogleMaps: Boolean(googleMapsKey),
+    hasFacebook: Boolean(facebookAppId),
+  },
   plugins,
 };
 
@@ -102,4 +111,4 @@ function stayLight(config: ExpoConfig): ExpoConfig {
   });
 }
 
-export default stayLight(keepBackupRules(googleIos ? startFirebase(config) : config));
+export default stayLight(keepBackupRules(hasFirebase ? startFirebase(config) : config));

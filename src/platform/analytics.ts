@@ -1,6 +1,6 @@
-import { phoneSdk } from './phoneSdk';
+import { firebaseSdk } from './firebaseSdk';
 
-const loadAnalytics = phoneSdk('Firebase Analytics', () => {
+const loadAnalytics = firebaseSdk('Firebase Analytics', () => {
   const sdk = require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
   return { sdk, analytics: sdk.getAnalytics() };
 });

@@ -1,7 +1,8 @@
-import { phoneSdk, quietly } from './phoneSdk';
+import { firebaseSdk } from './firebaseSdk';
+import { quietly } from './phoneSdk';
 import { removeSecrets } from './removeSecrets';
 
-const loadCrashlytics = phoneSdk('Crashlytics', () => {
+const loadCrashlytics = firebaseSdk('Crashlytics', () => {
   const sdk = require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
   return { sdk, crashlytics: sdk.getCrashlytics() };
 });

@@ -3,6 +3,7 @@ import Constants from 'expo-constants';
 interface ManifestExtra {
   environment?: string;
   envConfig?: Record<string, unknown>;
+  hasFirebase?: boolean;
   hasGoogleMaps?: boolean;
   hasFacebook?: boolean;
 }

@@ -1,6 +1,6 @@
 /**
- * Loads a phone SDK when it is first used. A build without it, or without its settings, starts all the same;
- * using it then says what is missing.
+ * Loads a phone SDK when it is first used, and says what is missing if that fails. A package that throws while it
+ * loads ends the app before any `catch` hears of it: where a build may lack one, `load` asks the manifest first.
  */
 export function phoneSdk<Sdk>(name: string, load: () => Sdk): () => Sdk {
   let sdk: Sdk | undefined;

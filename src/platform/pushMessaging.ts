@@ -1,11 +1,11 @@
-import { phoneSdk } from './phoneSdk';
+import { firebaseSdk } from './firebaseSdk';
 
 export interface PushNotification {
   data?: Record<string, string>;
   messageId?: string;
 }
 
-const loadMessaging = phoneSdk('Firebase Cloud Messaging', () => {
+const loadMessaging = firebaseSdk('Firebase Cloud Messaging', () => {
   const sdk = require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging');
   return { sdk, messaging: sdk.getMessaging() };
 });

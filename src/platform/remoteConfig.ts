@@ -1,6 +1,6 @@
-import { phoneSdk } from './phoneSdk';
+import { firebaseSdk } from './firebaseSdk';
 
-const loadConfig = phoneSdk('Firebase Remote Config', () => {
+const loadConfig = firebaseSdk('Firebase Remote Config', () => {
   const sdk = require('@react-native-firebase/remote-config') as typeof import('@react-native-firebase/remote-config');
   return { sdk, config: sdk.getRemoteConfig() };
 });
