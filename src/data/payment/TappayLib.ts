@@ -25,6 +25,9 @@ function getModule(): TappayModule {
   return module;
 }
 
+// The payment screen asks for Apple Pay as it opens, so a build without the gateway just has none.
+const getApplePayModule = () => (isIOS ? getTappayModule() : undefined);
+
 const cardOperation =
   (name: 'validate' | 'getDirectPayPrime') =>
   ({ card, onSuccess = doNothing, onError = doNothing }: { card: TappayCard } & Callbacks): void =>
@@ -69,14 +72,16 @@ export const TappayLib = {
   startAftee: walletStart('startAftee'),
 
   isApplePayAvailable(callback?: (isAvailable: boolean) => void): void {
-    if (isIOS) getModule().isApplePayAvailable?.(callback);
+    const module = getApplePayModule();
+    if (module?.isApplePayAvailable) module.isApplePayAvailable(callback);
     else callback?.(false);
   },
   getApplePayPrime({ merchant, cart, onSuccess, onError }: { merchant: unknown; cart: unknown } & Callbacks): void {
-    if (isIOS) getModule().getApplePayPrime?.(merchant, cart, onSuccess, onError);
-    else onError?.('Apple Pay is not available on Android');
+    const module = getApplePayModule();
+    if (module?.getApplePayPrime) module.getApplePayPrime(merchant, cart, onSuccess, onError);
+    else onError?.(isIOS ? NOT_LINKED : 'Apple Pay is not available on Android');
   },
   showApplePayResult(isPaid: boolean): void {
-    if (isIOS) getModule().showApplePayResult?.(isPaid);
+    getApplePayModule()?.showApplePayResult?.(isPaid);
   },
 };
