@@ -1,7 +1,7 @@
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
-  setupFiles: ['@shopify/flash-list/jestSetup.js', './jest.setup.js'],
+  setupFiles: ['@shopify/flash-list/jestSetup.js', './jest.engine.js', './jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   roots: ['<rootDir>/src'],
   // Only what hangs should fail by time: the first run on a busy machine takes long to translate the packages.

@@ -5,7 +5,7 @@ export const joinChoices = (choices: string[]): string => choices.join(SEPARATOR
 
 /** The choices that an answer is made of. One that holds a comma itself stays whole. */
 export function splitChoices(answer: string, options: string[]): string[] {
-  const longestFirst = options.toSorted((a, b) => b.length - a.length);
+  const longestFirst = [...options].sort((a, b) => b.length - a.length);
   const choices: string[] = [];
   let rest = answer;
   while (rest !== '') {

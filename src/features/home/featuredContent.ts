@@ -57,8 +57,8 @@ export function sortBySortThenUpdatedAt(a: Sorted, b: Sorted): number {
 
 /** What is to be shown: the sections that have cards, each with the tabs that its own cards name. */
 export function arrangeSections(sections: FeaturedContentSection[], tabs: FeaturedContentTab[]) {
-  const sortedTabs = tabs.toSorted(sortBySortThenUpdatedAt);
-  return sections.toSorted(sortBySortThenUpdatedAt).flatMap((section) => {
+  const sortedTabs = [...tabs].sort(sortBySortThenUpdatedAt);
+  return [...sections].sort(sortBySortThenUpdatedAt).flatMap((section) => {
     const cards = section.cards ?? [];
     if (cards.length === 0) return [];
     const named = new Set(cards.flatMap((card) => card.tabs ?? []).map(({ id }) => id));

@@ -32,7 +32,7 @@ function groupFacilities(facilities: Facility[]): FacilityGroup[] {
       type: String(typeSort),
       typeSort,
       typeName: members[0]!.typeName,
-      bnbFacilities: members.toSorted((a, b) => b.sort - a.sort),
+      bnbFacilities: [...members].sort((a, b) => b.sort - a.sort),
     }));
 }
 

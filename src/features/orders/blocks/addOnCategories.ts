@@ -38,5 +38,5 @@ export const getCategoryTypeText = (category: string): MessageKey =>
 /** Puts categories in a given order; unknown ones go last. */
 export function sortUpsellingCategories<Entry extends { id: string }>(entries: Entry[], order: readonly string[]) {
   const place = ({ id }: Entry) => (order.includes(id) ? order.indexOf(id) : order.length);
-  return entries.toSorted((a, b) => place(a) - place(b));
+  return [...entries].sort((a, b) => place(a) - place(b));
 }
