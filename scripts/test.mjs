@@ -36,7 +36,7 @@ const checks = async () => {
 };
 const phones = async () => {
   rmSync('dist/phone', { recursive: true, force: true });
-  await script('build:phone');
+  await Promise.all([script('build:phone'), script('test:phones')]);
 };
 await Promise.all([journeys(), checks(), phones()]);
 
