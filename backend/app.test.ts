@@ -129,6 +129,17 @@ describe('control', () => {
     assert.deepEqual((await ask('/__control/log')).body, []);
   });
 
+  test('a page of another origin can neither steer nor read the log', async () => {
+    const from = (origin: string) => ({ host: '127.0.0.1:4000', origin });
+    await ask('/__control/state/stays/1001', { method: 'DELETE' });
+    for (const origin of ['https://other.test', 'http://127.0.0.1:4001', 'null']) {
+      assert.equal((await ask('/__control/reset', { method: 'POST', headers: from(origin) })).status, 403);
+      assert.equal((await ask('/%5F_control/log', { headers: from(origin) })).status, 403);
+    }
+    assert.equal(backend.db.stays.has('1001'), false);
+    assert.equal((await ask('/__control/log', { headers: from('http://127.0.0.1:4000') })).status, 200);
+  });
+
   test('a script may wait for one method, answer late, or hang up', async () => {
     const address = await backend.app.listen({ port: 0, host: '127.0.0.1' });
     const next = (payload: object) => ask('/__control/next', { method: 'POST', payload });

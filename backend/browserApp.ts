@@ -65,14 +65,17 @@ function metroHeaders(headers: IncomingMessage['headers'], metro: URL): Incoming
 }
 
 async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string): Promise<FastifyReply> {
-  const target = new URL(request.url, metro);
+  const target = new URL(metro);
   const body = request.body === undefined ? undefined : Buffer.from(JSON.stringify(request.body));
   const headers = metroHeaders(request.headers, target);
   delete headers['transfer-encoding'];
   if (body) headers['content-length'] = String(body.length);
   try {
     const answer = await new Promise<IncomingMessage>((resolveAnswer, reject) => {
-      httpRequest(target, { method: request.method, headers }, resolveAnswer).on('error', reject).end(body);
+      // The path is never resolved against the target: "//elsewhere/" would choose another host.
+      httpRequest(target, { method: request.method, path: request.url, headers }, resolveAnswer)
+        .on('error', reject)
+        .end(body);
     });
     for (const [name, value] of Object.entries(answer.headers)) {
       if (value !== undefined && name !== 'connection' && name !== 'transfer-encoding') reply.header(name, value);

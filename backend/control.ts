@@ -105,6 +105,12 @@ export function registerControl(app: FastifyInstance, db: Db, isService: (path: 
       reply.code(400).send({ message: error.message });
     });
 
+    // Any page in the developer's browser can send a plain POST here, whether or not it may read the answer.
+    control.addHook('onRequest', async ({ headers: { origin }, protocol, host }, reply) => {
+      if (origin === undefined || origin === `${protocol}://${host}`) return undefined;
+      return reply.code(403).send({ message: 'Pages of another origin may not steer this server.' });
+    });
+
     control.get('/__control/health', async () => ({ ok: true, now: new Date(now(db)).toISOString() }));
 
     control.post('/__control/reset', async (request) => {
