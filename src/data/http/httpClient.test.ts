@@ -78,6 +78,19 @@ test.each([
   expect(headers['x-aff-id']).toBe('77');
 });
 
+test.each([
+  ['853', '853'],
+  ['x'.repeat(64), 'x'.repeat(64)],
+  ['x'.repeat(65), ''],
+  ['台北', ''],
+  ['853\r\nx-member-token: other', ''],
+  ['853\n', ''],
+])('the affiliate id %j goes out as %j', async (id, header) => {
+  jest.mocked(getAffiliateId).mockResolvedValue(id);
+  await httpClient.get('v1/rooms');
+  expect(fetchMock.mock.calls[0][1].headers['x-aff-id']).toBe(header);
+});
+
 test('a failing affiliate id does not hold up a request', async () => {
   jest.mocked(getAffiliateId).mockRejectedValue(new Error('storage'));
   await httpClient.get('v1/rooms');

@@ -38,13 +38,16 @@ export function getMockResponse(url: string): unknown {
   return pattern === undefined ? null : mockResponses[pattern];
 }
 
+// Anyone's link can set the affiliate id, and a header that can't be sent fails every request.
+const SENDABLE_ID = /^[ -~]{1,64}$/;
+
 export async function getDefaultHeaders(): Promise<Record<string, string>> {
-  const affiliateId = await getAffiliateId().catch(() => null);
+  const affiliateId = String((await getAffiliateId().catch(() => null)) || '');
   return {
     'x-app-platform': platformName,
     'x-app-version': getVersion(),
     'x-app-build': getBuildNumber(),
-    'x-aff-id': affiliateId ? String(affiliateId) : '',
+    'x-aff-id': SENDABLE_ID.test(affiliateId) ? affiliateId : '',
     'x-member-token': await getMemberToken(),
   };
 }

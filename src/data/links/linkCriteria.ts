@@ -14,6 +14,7 @@ import {
   MAX_CHILD,
   MAX_ROOMS,
 } from '@/data/rules/groupAndCruise';
+import { ADULT_AGE } from '@/data/rules/orderTables';
 import type { SearchCriteria } from '@/data/store/search';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
@@ -21,6 +22,8 @@ import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 type StayChanges = Partial<Pick<SearchCriteria, 'checkinDate' | 'checkoutDate' | 'adult' | 'child' | 'roomQuantity'>>;
 
 const DATE_FORMAT = 'YYYY-MM-DD';
+
+const isChildAge = (text: string) => /^\d+$/.test(text) && Number(text) < ADULT_AGE;
 
 /** The stay search that a web address of the agency carries; what can't be searched with is left out. */
 export function readStayCriteria(query: URLSearchParams): StayChanges {
@@ -41,7 +44,7 @@ export function readStayCriteria(query: URLSearchParams): StayChanges {
 
   const readCount = (name: string, max: number) => {
     const count = Number(query.get(name));
-    return count > 0 && count <= max ? count : undefined;
+    return Number.isInteger(count) && count > 0 && count <= max ? count : undefined;
   };
   const adult = readCount('adult', MAX_ADULT) ?? readCount('people', MAX_ADULT);
   if (adult) changes.adult = adult;
@@ -49,7 +52,7 @@ export function readStayCriteria(query: URLSearchParams): StayChanges {
   if (roomQuantity) changes.roomQuantity = roomQuantity;
 
   const childAges = query.get('childAges')?.split(',') ?? [];
-  if (childAges[0] && childAges.length <= MAX_CHILD) changes.child = childAges;
+  if (childAges.length > 0 && childAges.length <= MAX_CHILD && childAges.every(isChildAge)) changes.child = childAges;
   return changes;
 }
 

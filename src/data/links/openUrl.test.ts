@@ -156,6 +156,12 @@ test.each<[string, object]>([
   ['people=3&adult=61', { adult: 3 }],
   ['adult=x&quantity=31&childAges=', {}],
   ['childAges=3,5&quantity=2', { child: ['3', '5'], roomQuantity: 2 }],
+  ['adult=1.5&quantity=0.5', {}],
+  ['childAges=0,19', { child: ['0', '19'] }],
+  ['childAges=3,20', {}],
+  ['childAges=3,-3', {}],
+  ['childAges=3,1.5', {}],
+  ['childAges=3,', {}],
   [`childAges=${Array(16).fill(1)}`, {}],
 ])('a stay address with %s', async (query, changes) => {
   const start = { checkinDate: day(1), checkoutDate: day(2), adult: 1, child: [], roomQuantity: 1 };

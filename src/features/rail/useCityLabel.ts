@@ -9,6 +9,6 @@ const KEYS: Partial<Record<string, (typeof THSR_BNB_LIST_CITY_KEY_MAP)[keyof typ
 export function useCityLabel(): string {
   const { t } = useLocale();
   const city = useTHSRBnbListFilterStore(({ searchCriteria }) => searchCriteria.city);
-  const key = KEYS[city];
+  const key = Object.hasOwn(KEYS, city) ? KEYS[city] : undefined;
   return key ? t(key) : formatCityString(city);
 }
