@@ -203,6 +203,7 @@ for (const walletReturn of ['sdk', 'link']) {
     const wallet = await openWallet();
     const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(kept.includes('PAYMENT_PROPS') && !kept.includes(paymentToken));
+    assert.ok(!kept.includes(VISITOR.email), 'what the order knows of its guests stays out of plain storage');
     await wallet.getByText('Pay', { exact: true }).click();
     const app = walletReturn === 'link' ? wallet : page;
     await app.getByTestId('success').waitFor();

@@ -11,7 +11,7 @@ type SavedProps = Pick<PaymentParams, 'bnb' | 'room' | 'ratePlan'> & { orderPaym
 
 /**
  * Keeps the payment while the guest is away in a wallet, since the system may end the app meanwhile. The payment token
- * goes into the protected storage only, with the store's slices.
+ * and the order's detail, which holds passport numbers, go into the protected storage only, with the store's slices.
  */
 export async function savePayment(state: SavedPaymentState, props: SavedProps): Promise<void> {
   const { order, app } = store.getState();
@@ -21,7 +21,6 @@ export async function savePayment(state: SavedPaymentState, props: SavedProps): 
   await saveToStorage(PAYMENT_PROPS_ASYNC_STORAGE_KEY, {
     ...props,
     orderPayment,
-    orderPaymentDetail: order.orderPaymentDetail,
     orderPaymentAmount: order.orderPaymentAmount,
     orderPaymentChannelList: order.orderPaymentChannelList,
     paymentErrorType: order.paymentErrorType,
