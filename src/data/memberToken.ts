@@ -27,8 +27,13 @@ export function deleteMemberToken(): void {
 }
 
 /** False once the member has logged out or logged in anew. */
-export function isCurrentMemberToken(token: string): boolean {
+export function isCurrentMemberToken(token: string | null): boolean {
   return token === currentToken;
+}
+
+/** True once another login has taken the place of this token's. */
+export function isReplacedMemberToken(token: string | null): boolean {
+  return Boolean(currentToken) && token !== currentToken;
 }
 
 export const HEADER_KEYS = { memberToken: 'x-member-token' };

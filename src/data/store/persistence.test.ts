@@ -87,14 +87,6 @@ test('only the listed fields come back, and a new guest sees prices in TWD', asy
   expect((await start({})).state.app).toMatchObject({ currency: 'TWD', browsingHistory: {} });
 });
 
-test("a profile answer that comes after a logout leaves nothing of the member's", async () => {
-  const { store, plainStorage } = await start({});
-  const { updateSuccessed } = require('./user') as typeof import('./user');
-  store.dispatch(updateSuccessed({ member }));
-  await settle();
-  expect(await plainStorage.getItem(STORE_ITEM)).not.toContain(member.email);
-});
-
 test('many actions are written once, without the token', async () => {
   const { store, plainStorage } = await start({});
   const setItem = jest.spyOn(plainStorage, 'setItem');
@@ -148,5 +140,41 @@ describe('a verified login', () => {
 
     expect(store.getState().user).toMatchObject({ token: tokenAfter, isLoggedIn: tokenAfter !== null });
     expect(await secureStorage.getItem('ov_member_token')).toBe(tokenAfter && token(tokenAfter));
+  });
+});
+
+describe('an answer that comes late', () => {
+  const zoe = { id: 8, email: 'zoe@example.test' };
+  type User = typeof import('./user');
+  const profile = (user: User) => user.updateUser({ token: 't1' });
+  const logout = (user: User) => user.logout({ token: 't1' });
+  const deletion = (user: User) => user.deleteMember({ token: 't1', deleteData: {} });
+
+  test.each([
+    ['to a profile change brings nothing back after a logout', profile, 200, null],
+    ["to a profile change does not become the next member's", profile, 200, zoe],
+    ['to a logout leaves the next member logged in', logout, 200, zoe],
+    ['to a refused logout does so too', logout, 401, zoe],
+    ['to a deletion does so too', deletion, 200, zoe],
+  ])('%s', async (_, ask, status, next) => {
+    const { store, plainStorage, secureStorage } = await start({
+      plain: { [STORE_ITEM]: JSON.stringify({ user: loggedIn }) },
+      secured: { ov_member_token: token('t1') },
+    });
+    const user = require('./user') as User;
+    const late = Promise.withResolvers<Response>();
+    global.fetch = jest.fn().mockReturnValueOnce(late.promise).mockResolvedValue(new Response('{}'));
+
+    const asked = store.dispatch(ask(user));
+    await settle();
+    await store.dispatch(logout(user));
+    if (next) store.dispatch(user.loginSuccess({ token: 't2', member: next, loginType: 'email' }));
+    late.resolve(new Response(JSON.stringify({ status: { code: 0 }, data: member }), { status }));
+    await asked;
+    await settle();
+
+    expect(store.getState().user).toMatchObject({ member: next, token: next && 't2' });
+    expect(JSON.parse(await plainStorage.getItem(STORE_ITEM)).user.member).toEqual(next);
+    expect(await secureStorage.getItem('ov_member_token')).toBe(next && token('t2'));
   });
 });

@@ -1,5 +1,5 @@
 import { type ApiStatus, api, type Member, type ProfileChange } from '@/data/http';
-import { asMember } from '@/data/memberToken';
+import { asMember, isCurrentMemberToken, isReplacedMemberToken } from '@/data/memberToken';
 import { analytics } from '@/platform/analytics';
 import { segmentation } from '@/platform/segmentation';
 import type { AppThunk } from '../types';
@@ -11,8 +11,14 @@ import { askWebApi } from './webApi';
 export const resetLoginStatus = (): UserAction => ({ type: 'RESET_LOGIN_STATUS' });
 
 export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
-export const updateSuccessed = ({ member }: { member: Member }): UserAction => ({ type: 'UPDATE_SUCCESSED', member });
 export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });
+
+/** `token` is the one that asked: an answer that outlives its login must not become the next member's record. */
+export const updateSuccessed =
+  ({ member, token }: { member: Member; token: string | null }): AppThunk =>
+  (dispatch) => {
+    if (isCurrentMemberToken(token)) dispatch({ type: 'UPDATE_SUCCESSED', member });
+  };
 
 const logoutSuccessed = (): AppThunk => (dispatch) => {
   clearStoredLogin();
@@ -41,6 +47,7 @@ export const logout =
   ({ token }: { token: string | null }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answer = await askWebApi('POST', 'v1/member/logout', asMember(token));
+    if (isReplacedMemberToken(token)) return;
     if (answer.kind === 'refused') dispatch(logoutFailed(answer.status));
     if (answer.kind !== 'accepted') return;
     analytics.setUserId(null).catch(() => undefined);
@@ -55,9 +62,9 @@ export const updateUser =
     dispatch(startUpdate());
     try {
       const reply = await api.member.updateMember(data, asMember(token));
-      dispatch(updateSuccessed({ member: reply.data }));
+      dispatch(updateSuccessed({ member: reply.data, token }));
     } catch (error) {
-      dispatch(updateFailed(error));
+      if (isCurrentMemberToken(token)) dispatch(updateFailed(error));
     }
   };
 
@@ -89,5 +96,5 @@ export const deleteMember =
   ({ token, deleteData }: { token: string | null; deleteData: object }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await api.member.deleteMember(deleteData, asMember(token));
-    dispatch(logoutSuccessed());
+    if (!isReplacedMemberToken(token)) dispatch(logoutSuccessed());
   };

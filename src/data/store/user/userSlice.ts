@@ -90,6 +90,7 @@ const initialState: UserState = {
 
 const LOGGED_OUT = {
   member: null,
+  isUpdating: false,
   isLoggedIn: false,
   isLoginLoading: false,
   isEnterpriseUser: false,
@@ -145,8 +146,7 @@ export function userReducer(state: UserState = initialState, action: UserAction)
     case 'FORGET_SUCCESSED':
       return { ...state, isForgetProcessing: false, forgetFailed: false, forgetFailedMessage: null };
     case 'UPDATE_SUCCESSED':
-      // An answer that arrives after a logout must not bring the member's data back.
-      return { ...state, member: state.isLoggedIn ? action.member : null, isUpdated: true, isUpdating: false };
+      return { ...state, member: action.member, isUpdated: true, isUpdating: false };
     case 'UPDATE_FAILED':
       return {
         ...state,

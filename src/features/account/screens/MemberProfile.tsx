@@ -69,7 +69,7 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
   const { mutate: save, isPending } = useMutation({
     mutationFn: async (change: ProfileChange) => {
       const { data: member } = await api.member.updateMember(change, asMember(token));
-      dispatch(updateSuccessed({ member }));
+      dispatch(updateSuccessed({ member, token }));
       Notify.show({ title: t('common_save_success') });
       onEdit(false);
       ZuRivivere.logEvent('profile_save');
