@@ -25,3 +25,7 @@ test('only English has plural forms, and never more than two', () => {
   expect(keysWhere((key) => [zhTw, jaJp, koKr].some((texts) => formCount(texts, key) > 1))).toEqual([]);
   expect(keysWhere((key) => formCount(enUs, key) > 2)).toEqual([]);
 });
+
+test('no amount has a bare "$", which most readers take for US dollars', () => {
+  expect(keysWhere((key) => [zhTw, enUs, jaJp, koKr].some((texts) => /(?<![A-Z])\$/.test(texts[key]!)))).toEqual([]);
+});

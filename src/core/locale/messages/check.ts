@@ -613,7 +613,7 @@ Convenience stores charge TWD 10 per ticket.`,
     '高速鉄道の座席は乗車日の 29 日前から予約できます。受付開始後に手配し、列車番号をメールでお知らせします。',
     '고속철도 좌석은 탑승일 29일 전부터 예약할 수 있습니다. 예약이 시작되면 좌석을 예약하고 열차 번호를 이메일로 알려 드립니다.',
   ],
-  'check.wording.age': ['%{age} 歲', '%{age} years old', '%{age} 歳', '%{age}세'],
+  'check.wording.age': ['%{age} 歲', 'Age %{age}', '%{age} 歳', '%{age}세'],
   'check.wording.age_of_children': ['兒童年齡', 'Ages of the children', '子どもの年齢', '어린이 나이'],
   'check.wording.alternative_more_info': [
     '提供通訊軟體帳號，方便業者與您聯繫。',

@@ -13,7 +13,7 @@ export const common = {
     '予約はまだ確定していません。今キャンセルすると全額返金されます。',
     '예약이 아직 확정되지 않았습니다. 지금 취소하면 전액 환불됩니다.',
   ],
-  'common.colon': ['：', ': ', '：', ': '],
+  'common.colon': ['：', ':', '：', ':'],
   'common.confirm': ['確認', 'Confirm', '確認', '확인'],
   'common.contact_cs_line': ['LINE 客服', 'Chat on LINE', 'LINE で問い合わせ', 'LINE 문의'],
   'common.user_research.clear_no': ['不清楚', 'Not clear', 'わかりにくい', '이해하기 어려워요'],

@@ -100,7 +100,12 @@ export const deleted = {
   'deleted_account.reason_deleted_reason_3': ['其他', 'Other', 'その他', '기타'],
   'deleted_account.reason_deleted_reason_4': ['請輸入原因', 'Enter the reason', '理由を入力', '사유를 입력해 주세요'],
   'deleted_account.reason_deleted_reason_title': ['刪除原因', 'Reason for deletion', '削除の理由', '삭제 사유'],
-  'deleted_account.reason_page_title': ['刪除原因', 'Reason for deletion', '削除の理由', '삭제 사유'],
+  'deleted_account.reason_page_title': [
+    '刪除原因',
+    'Why do you want to delete your account?',
+    '削除の理由',
+    '삭제 사유',
+  ],
   'deleted_account.rule_check': [
     '我已閱讀上述帳號刪除條款',
     'I have read the above account deletion terms and conditions',
@@ -173,7 +178,7 @@ export const deleted = {
     'アカウント削除の規約',
     '계정 삭제 약관',
   ],
-  'deleted_account.rule_page_title': ['刪除帳號', 'Delete account', 'アカウントの削除', '계정 삭제'],
+  'deleted_account.rule_page_title': ['刪除帳號', 'Delete Orvane account', 'アカウントの削除', '계정 삭제'],
   'deleted_account.verify_account_apple': ['(Apple)', '(Apple)', '(Apple)', '(Apple)'],
   'deleted_account.verify_account_content': [
     '請點選 Facebook 或 Apple 登入以驗證身分',

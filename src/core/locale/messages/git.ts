@@ -70,5 +70,5 @@ export const git = {
   git_search_bar_departure_rmq: ['台中出發', 'From Taichung', '台中発', '타이중 출발'],
   git_search_bar_departure_tpe: ['桃園出發', 'From Taoyuan', '桃園発', '타오위안 출발'],
   git_search_bar_departure_tpe_tsa: ['台北出發', 'From Taipei', '台北発', '타이베이 출발'],
-  git_search_bar_departure_tsa: ['台北松山出發', 'From Taipei Songshan', '台北松山発', '타이베이 쑹산 출발'],
+  git_search_bar_departure_tsa: ['松山出發', 'From Taipei Songshan', '台北松山発', '타이베이 쑹산 출발'],
 } satisfies Messages;

@@ -1,7 +1,7 @@
 import type { Messages } from '../Messages';
 
 export const member = {
-  'member.add_kid_age': ['%{age} 歲', '%{age} years old', '%{age} 歳', '%{age}세'],
+  'member.add_kid_age': ['%{age} 歲', 'Age %{age}', '%{age} 歳', '%{age}세'],
   'member.block.inblock_desc.lodging_voucher': [
     '入住時請出示住宿券與身分證件正本，未出示者須以原價付費。',
     'Please show the lodging voucher and your original ID when you check in, or the regular price applies.',
@@ -631,10 +631,10 @@ export const member = {
     '로그인하면 회원가 1인 %{member_discount}부터',
   ],
   member_order_detail_highlight_block_tsp_rest_unpaid: [
-    '請於 %{datetime} 前支付尾款 $%{balance}',
-    'Please pay the balance of $%{balance} by %{datetime}',
-    '%{datetime} までに残金 $%{balance} をお支払いください',
-    '%{datetime}까지 잔금 $%{balance}을 결제해 주세요',
+    '請於 %{datetime} 前支付尾款 TWD %{balance}',
+    'Please pay the balance of TWD %{balance} by %{datetime}',
+    '%{datetime} までに残金 TWD %{balance} をお支払いください',
+    '%{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
   ],
   member_order_highlight_block_cancel_reason_ov_cancel: [
     '由 Orvane 取消：日期已滿、行程變更，或依您的要求取消。',
@@ -712,16 +712,16 @@ export const member = {
     '이 상품은 AFTEE 후불 결제를 이용할 수 없습니다. <link>이용 제한 보기</link>',
   ],
   member_order_tsp_rest_unpaid: [
-    '已由末四碼 %{numbers} 的信用卡支付訂金 $%{depositTotal}，請於 %{datetime} 前支付尾款 $%{balance}',
-    'The deposit of $%{depositTotal} was paid with the card ending in %{numbers}. Please pay the balance of $%{balance} by %{datetime}',
-    '下 4 桁 %{numbers} のカードで予約金 $%{depositTotal} をお支払い済みです。残金 $%{balance} は %{datetime} までにお支払いください',
-    '끝자리 %{numbers} 카드로 예약금 $%{depositTotal}이 결제되었습니다. %{datetime}까지 잔금 $%{balance}을 결제해 주세요',
+    '已由末四碼 %{numbers} 的信用卡支付訂金 TWD %{depositTotal}，請於 %{datetime} 前支付尾款 TWD %{balance}',
+    'The deposit of TWD %{depositTotal} was paid with the card ending in %{numbers}. Please pay the balance of TWD %{balance} by %{datetime}',
+    '下 4 桁 %{numbers} のカードで予約金 TWD %{depositTotal} をお支払い済みです。残金 TWD %{balance} は %{datetime} までにお支払いください',
+    '끝자리 %{numbers} 카드로 예약금 TWD %{depositTotal}이 결제되었습니다. %{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
   ],
   member_order_tsp_unpaid: [
-    '訂單確認後，將由末四碼 %{numbers} 的信用卡扣取訂金 $%{depositTotal}',
-    'Once the order is confirmed, the deposit of $%{depositTotal} will be charged to the card ending in %{numbers}',
-    '予約確定後、下 4 桁 %{numbers} のカードに予約金 $%{depositTotal} を請求します',
-    '예약이 확정되면 끝자리 %{numbers} 카드로 예약금 $%{depositTotal}이 결제됩니다',
+    '訂單確認後，將由末四碼 %{numbers} 的信用卡扣取訂金 TWD %{depositTotal}',
+    'Once the order is confirmed, the deposit of TWD %{depositTotal} will be charged to the card ending in %{numbers}',
+    '予約確定後、下 4 桁 %{numbers} のカードに予約金 TWD %{depositTotal} を請求します',
+    '예약이 확정되면 끝자리 %{numbers} 카드로 예약금 TWD %{depositTotal}이 결제됩니다',
   ],
   member_page_traveler_info_btn_add: ['新增旅客', 'Add a traveler', '旅行者を追加', '여행자 추가'],
   member_page_traveler_info_btn_delete: ['刪除旅客', 'Delete this traveler', '旅行者を削除', '여행자 삭제'],

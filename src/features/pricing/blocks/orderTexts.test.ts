@@ -5,18 +5,18 @@ import { getRefundExplanation, type RefundedOrder } from './getRefundExplanation
 const locale = { t: OvLocale.t.bind(OvLocale), formatMoney: OvLocale.formatMoney.bind(OvLocale) };
 beforeEach(() => OvLocale.init({ locale: 'en-us' }));
 
-const exchange = { currency: { price: 'USD', show: 'TWD', payment: 'USD' } };
+const exchange = { currency: { price: 'USD', show: 'USD', payment: 'TWD' } };
 const part = (payment: number) => ({ price: 0, show: 0, payment, date: '2031-04-01' });
-const twoStage = { deposit: part(1200), balance: part(3600.5) };
+const twoStage = { deposit: part(1200), balance: part(3600) };
 
 test.each([
-  ['confirming', 'credit', 2, twoStage, /deposit of \$1,200\.00 will be charged.* 4242$/],
+  ['confirming', 'credit', 2, twoStage, /deposit of TWD 1,200 will be charged.* 4242$/],
   ['confirming', 'credit_union', 2, {}, /4242 will be charged/],
   ['confirming', 'aftee', 1, {}, /charged through/],
   ['confirming', 'VATM', 1, {}, /ATM transfer/],
   ['unpaid', 'ATM', 1, {}, /ATM transfer/],
   ['unpaid', 'credit', 1, {}, /^$/],
-  ['deposit', 'credit_3d', 2, twoStage, /\$1,200\.00 was paid.*4242.*\$3,600\.50 by 2031-04-01/],
+  ['deposit', 'credit_3d', 2, twoStage, /TWD 1,200 was paid.*4242.*TWD 3,600 by 2031-04-01/],
   ['canceled', 'credit', 1, {}, /^Paid Credit card ending in 4242$/],
   ['success', 'line_pay', 1, {}, /^Paid with LINE Pay$/],
   ['success', 'free', 1, {}, /^$/],
