@@ -60,9 +60,6 @@ const countMonths = (from: string, to: string): number =>
 export const getPastScrollMonth = (startDate: string, firstEnableDate: string): number =>
   countMonths(firstEnableDate, startDate);
 
-export const getFutureScrollMonth = (startDate: string, firstEnableDate: string, months: number): number =>
-  countMonths(startDate, firstEnableDate) + months - 1;
-
 /** Always a new record: the marks of other maps stay as they are. */
 function mark(marks: MarksByDate, date: string, change: DayMarking) {
   marks[date] = { ...marks[date], ...change };

@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { DATE_FORMAT, getFutureScrollMonth, getPastScrollMonth, listDays } from './calendarMarks';
+import { DATE_FORMAT, getPastScrollMonth, listDays } from './calendarMarks';
 
 export interface CalendarMonth {
   firstDay: string;
@@ -20,14 +20,12 @@ function createMonth(firstDay: string): CalendarMonth {
   };
 }
 
-/** The months to scroll through, and the place of the one to open at. */
+/** The months on offer, and the place of the one to open at: the nearest to the check-in. */
 export function getCalendarMonths(startDate: string, firstEnableDate: string, maxScheduleMonths: number) {
-  const opening = dateLibrary(startDate || null).isValid() ? startDate : firstEnableDate;
-  const past = Math.max(0, getPastScrollMonth(opening, firstEnableDate));
-  const future = Math.max(0, getFutureScrollMonth(opening, firstEnableDate, maxScheduleMonths));
-  const firstMonth = dateLibrary(opening).startOf('month').subtract(past, 'month');
-  const months = Array.from({ length: past + 1 + future }, (_, index) =>
+  const firstMonth = dateLibrary(firstEnableDate).startOf('month');
+  const months = Array.from({ length: Math.max(1, maxScheduleMonths) }, (_, index) =>
     createMonth(firstMonth.add(index, 'month').format(DATE_FORMAT)),
   );
-  return { months, openingIndex: past };
+  const past = dateLibrary(startDate || null).isValid() ? getPastScrollMonth(startDate, firstEnableDate) : 0;
+  return { months, openingIndex: Math.min(Math.max(0, past), months.length - 1) };
 }

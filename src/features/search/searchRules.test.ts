@@ -1,5 +1,6 @@
 import { allowSamedayBooking } from './allowSamedayBooking';
 import { TODAY } from './calendarMarks';
+import { getCalendarMonths } from './calendarMonths';
 import { countFilters } from './filterCount';
 import { changeAdults, changeChildCount, changeRooms, fitRooms, type GuestCounts } from './guestCounts';
 import { createStepValues, moveThumb } from './sliderGrid';
@@ -33,6 +34,17 @@ test('the price range counts as a filter only where it narrows the search', () =
       [],
     );
   expect([count(0, 0), count(500, 15000), count(650, 15000)]).toEqual([3, 3, 4]);
+});
+
+test.each([
+  ['inside them', '2031-05-20', 1],
+  ['before them', '2031-03-31', 0],
+  ['after them', '2031-11-10', 2],
+  ['missing', '', 0],
+])('the calendar holds only the months on offer, with a check-in %s', (_, checkIn, opening) => {
+  const { months, openingIndex } = getCalendarMonths(checkIn, '2031-04-01', 3);
+  expect(months.map(({ firstDay }) => firstDay)).toEqual(['2031-04-01', '2031-05-01', '2031-06-01']);
+  expect(openingIndex).toBe(opening);
 });
 
 test('guests may arrive today until the last hour on the clock of the stay', () => {
