@@ -29,7 +29,11 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
 
   await shown('favorite-city-6').click();
   await shown('map-bnb-card-2027').waitFor();
-  await shown('favorite-2027').click();
+  // A second press while the card fades must not send the removal that can still be undone.
+  await shown('favorite-2027').evaluate((heart: HTMLElement) => {
+    heart.click();
+    heart.click();
+  });
   await shown('map-bnb-card-2027').waitFor({ state: 'detached' });
   await shown('flash-notice-undo').click();
   await shown('map-bnb-card-2027').waitFor();

@@ -96,6 +96,14 @@ journey('the dates of the property landing page stay its own', { now: NOW }, asy
   await shown('room-11').waitFor();
   assert.deepEqual(await readDates(1001), ['2031-03-11', '2031-03-12']);
 
+  // The login opens the stay anew.
+  await shown('gallery-favorite-btn').click();
+  await shown('login-email').fill('zoe@example.test');
+  await shown('login-password').fill('orvane-test');
+  await shown('login-submit').click();
+  await guest.page.locator('[data-testid="gallery-favorite-btn"][aria-selected="true"]').waitFor();
+  assert.match(String(await shown('date-trigger-btn').textContent()), /03\/11.*03\/12/);
+
   await guest.openLink('orvane://view/1004');
   await shown('bnb-name').getByText('燈籠街飯店').waitFor({ state: 'detached' });
   await shown('bnb-name').waitFor();

@@ -1,5 +1,5 @@
 import { ZuRivivere } from '@/core/tracking';
-import { queryClient } from '@/data/queryClient';
+import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import type { AppDispatch } from '@/data/store';
 import { addFavoriteItem, clearRooms } from '@/data/store/bnb';
 import { closeStack, closeTopScreen, navigate, ROUTE_NAME_MAP } from '@/navigation';
@@ -7,7 +7,7 @@ import { Notify } from '@/ui/widgets/Notify';
 
 /** A favourite that a visitor wanted to add before the login. */
 export type PendingFavorite = {
-  actionPayload: { token?: string | null; bnbId: number };
+  actionPayload: { bnbId: number };
   tracking: Record<string, unknown>;
   wording: { title: string; description?: string };
 };
@@ -19,6 +19,8 @@ export type AfterLogin = {
   nextPageParams?: { screen: string; params?: object } | null;
   currentBnbId?: number | null;
   currentBnbName?: string | null;
+  /** The stay belongs to the search of the property landing page. */
+  isFromProperty?: boolean;
   favoriteInfo?: PendingFavorite;
   orderId?: string | number | null;
 };
@@ -26,13 +28,9 @@ export type AfterLogin = {
 async function addPendingFavorite(dispatch: AppDispatch, favorite: PendingFavorite | undefined, token: string | null) {
   if (!favorite) return;
   const { actionPayload, tracking, wording } = favorite;
-  const memberToken = actionPayload.token || token;
-  const isStored = await dispatch(addFavoriteItem({ ...actionPayload, token: memberToken }));
+  const isStored = await dispatch(addFavoriteItem({ ...actionPayload, token }));
   if (!isStored) return;
-  // The list may have asked for the member's favourites before this one was among them.
-  queryClient.invalidateQueries({ queryKey: ['FavoriteList', memberToken] });
-  // So may the stay's page, whose first answer can still be on its way: it must not count.
-  queryClient.resetQueries({ queryKey: ['getBnbIsFavorite'] });
+  askFavoritesAgain(token);
   ZuRivivere.logEvent('add_fav', tracking);
   Notify.show(wording);
 }
@@ -41,7 +39,7 @@ async function addPendingFavorite(dispatch: AppDispatch, favorite: PendingFavori
 export function continueAfterLogin(
   dispatch: AppDispatch,
   token: string | null,
-  { nextPage, nextPageParams, currentBnbId, currentBnbName, favoriteInfo, orderId }: AfterLogin,
+  { nextPage, nextPageParams, currentBnbId, currentBnbName, isFromProperty, favoriteInfo, orderId }: AfterLogin,
 ) {
   if (nextPage === 'bnb' || nextPage === 'bnbList') addPendingFavorite(dispatch, favoriteInfo, token);
   closeStack(ROUTE_NAME_MAP.LOGIN_STACK);
@@ -53,7 +51,7 @@ export function continueAfterLogin(
       closeTopScreen();
       navigate(ROUTE_NAME_MAP.MAIN_STACK, {
         screen: ROUTE_NAME_MAP.BNB,
-        params: { bnbId: currentBnbId, bnbName: currentBnbName },
+        params: { bnbId: currentBnbId, bnbName: currentBnbName, ...(isFromProperty && { isFromProperty }) },
       });
       break;
     case 'OrderList':

@@ -1,6 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { removeFavoriteBnb } from '@/data/store/bnb';
 import { useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
@@ -15,7 +15,7 @@ type Stay = { id: number };
  */
 export function useHeldRemoval({ isListPending, onReturn }: { isListPending: boolean; onReturn: () => void }) {
   const dispatch = useAppDispatch();
-  const queryClient = useQueryClient();
+  const token = useAppSelector(({ user }) => user.token);
   const isFocused = useIsFocused();
   const [takenOut, setTakenOut] = useState<number[]>([]);
   const [heldId, setHeldId] = useState(0);
@@ -31,7 +31,7 @@ export function useHeldRemoval({ isListPending, onReturn }: { isListPending: boo
     if (heldId === 0 || isOnItsWay) return;
     const onSuccess = () => {
       dispatch(removeFavoriteBnb(heldId));
-      queryClient.invalidateQueries({ queryKey: ['FavoriteList'] });
+      askFavoritesAgain(token);
     };
     FlashNoticeWithButton.onBlankPress({ onRemove: () => deleteFavoriteBnb({ id: heldId }, { onSuccess }) });
   });

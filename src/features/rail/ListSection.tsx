@@ -4,7 +4,6 @@ import { useLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
 import type { StayListItem } from '@/data/http';
 import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
-import { useAppSelector } from '@/data/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
 import { BnbCard } from '@/features/stay-list/blocks/BnbCard';
 import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
@@ -24,7 +23,6 @@ import { useRailStays } from './useRailStays';
 export function ListSection() {
   const { trackingObject } = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_LIST);
   const city = useTHSRBnbListFilterStore(({ searchCriteria }) => searchCriteria.city);
-  const token = useAppSelector(({ user }) => user.token);
   const { stays, answer, answeredAt, offset, isFetching, isFailed, fetchNextPage } = useRailStays();
   useFavoriteIds(answer?.rows);
   useRailListReports(answer, answeredAt);
@@ -34,7 +32,7 @@ export function ListSection() {
   if (isFailed) return <ListFailure />;
 
   function openStay({ id, name }: StayListItem) {
-    navigate(ROUTE_NAME_MAP.BNB, { bnbId: id, bnbName: name, ...(token && { userToken: token }) });
+    navigate(ROUTE_NAME_MAP.BNB, { bnbId: id, bnbName: name });
   }
 
   const getFavoriteTrackingData = (stay: StayListItem) => ({

@@ -1,31 +1,25 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
+import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
 import { useAddFavoriteBnb, useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Notify } from '@/ui/widgets/Notify';
 import { type FavoriteTrackingInput, getFavoriteTracking } from './getFavoriteTracking';
 import { useBnbIsFavorite } from './useBnbIsFavorite';
 
-type HeartInput = FavoriteTrackingInput & {
-  userLoggedIn: boolean;
-  /** Of the member for whom the page was opened, when that is not the one logged in. */
-  userToken?: string;
-};
+type HeartInput = FavoriteTrackingInput & { userLoggedIn: boolean };
 
 /** The heart of the stay page. It changes only once the server has agreed. */
-export function useFavoriteHeart({ userLoggedIn, userToken, ...input }: HeartInput) {
+export function useFavoriteHeart({ userLoggedIn, ...input }: HeartInput) {
   const { id, name } = input.bnb;
   const { t } = useLocale();
   const dispatch = useAppDispatch();
-  const queryClient = useQueryClient();
-  const storedToken = useAppSelector(({ user }) => user.token);
-  const token = userToken || storedToken;
-  const { isFavorite, isRefetching, refetch } = useBnbIsFavorite({ bnbId: id, token: userToken });
+  const { isFromProperty } = useRouteParams('Bnb');
+  const token = useAppSelector(({ user }) => user.token);
+  const { isFavorite, isRefetching } = useBnbIsFavorite({ bnbId: id });
   const { addFavoriteBnb, isPending: isAdding } = useAddFavoriteBnb({ bnbId: id });
   const { deleteFavoriteBnb, isPending: isDeleting } = useDeleteFavoriteBnb({ bnbId: id });
   const isPending = isAdding || isDeleting || isRefetching;
@@ -39,9 +33,10 @@ export function useFavoriteHeart({ userLoggedIn, userToken, ...input }: HeartInp
         nextPage: 'bnb',
         currentBnbId: id,
         currentBnbName: name,
+        isFromProperty,
         // The login screen saves the stay and comes back here.
         favoriteInfo: {
-          actionPayload: { token: userToken, bnbId: id },
+          actionPayload: { bnbId: id },
           tracking: getFavoriteTracking(input),
           wording: {
             title: t('view.add_to_wishlist_success'),
@@ -55,8 +50,7 @@ export function useFavoriteHeart({ userLoggedIn, userToken, ...input }: HeartInp
   function finish(event: string, title: string, description: string) {
     ZuRivivere.logEvent(event, getFavoriteTracking(input));
     Notify.show({ title, description });
-    refetch();
-    queryClient.invalidateQueries({ queryKey: ['FavoriteList', token] });
+    askFavoritesAgain(token);
   }
 
   function toggle() {

@@ -38,7 +38,6 @@ export interface CheckRouteParams {
   isFromProperty?: boolean;
   coupon?: string;
   lv?: number | string;
-  userToken?: string;
   lodgingVoucherId?: number | string;
   packageId?: number;
   combinationOptionId?: string;

@@ -1,12 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
+import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import type { StayListItem } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
@@ -37,7 +36,6 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
   const { id } = bnb;
   const { t } = useLocale();
   const dispatch = useAppDispatch();
-  const queryClient = useQueryClient();
   const token = useAppSelector(({ user }) => user.token);
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const isFavorite = useAppSelector((state) => state.bnb.favoriteListByBnbId.includes(id));
@@ -47,10 +45,6 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
 
   const report = (event: string) =>
     ZuRivivere.logEvent(`${isFromMap ? 'map_' : ''}${event}`, getFavoriteTrackingData(bnb));
-
-  const refreshFavoriteLists = () => {
-    if (token) queryClient.invalidateQueries({ queryKey: ['FavoriteList', token] });
-  };
 
   function logIn() {
     report('login_fav');
@@ -76,7 +70,7 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
   function add() {
     const onSuccess = () => {
       dispatch(storeFavorite(id));
-      refreshFavoriteLists();
+      askFavoritesAgain(token);
       report('add_fav');
       Notify.show({
         title: t('view.add_to_wishlist_success'),
@@ -90,20 +84,27 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
   function remove(onRemoved?: () => void) {
     const onSuccess = () => {
       dispatch(unstoreFavorite(id));
-      refreshFavoriteLists();
+      askFavoritesAgain(token);
       onRemoved?.();
     };
     deleteFavoriteBnb({ id, token }, { onSuccess });
   }
 
-  function removeWithUndo() {
-    onDeletePress?.(bnb);
-    FlashNoticeWithButton.show({
-      title: t('member.remove_from_wishlist'),
-      backBtn: () => onRecovery?.(bnb),
-      onRemove: () => remove(),
-    });
-  }
+  // The deed ends only when it is undone; otherwise this heart goes with its card.
+  const [removeWithUndo] = useDeed(
+    () =>
+      new Promise<void>((end) => {
+        onDeletePress?.(bnb);
+        FlashNoticeWithButton.show({
+          title: t('member.remove_from_wishlist'),
+          backBtn: () => {
+            onRecovery?.(bnb);
+            end();
+          },
+          onRemove: () => remove(),
+        });
+      }),
+  );
 
   function removeAtOnce() {
     remove(() => {

@@ -1,4 +1,4 @@
-import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { api } from '@/data/http';
 import { asMember } from '@/data/memberToken';
@@ -12,6 +12,7 @@ type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
 function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorite.removeFavorite) {
   const memberToken = useAppSelector(({ user }) => user.token);
+  const queryClient = useQueryClient();
   const mutationKey = [name, bnbId];
   const mutation = useMutation({
     mutationKey,
@@ -22,6 +23,8 @@ function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorit
 
   // Unlike the cache's own callbacks these also run when the row that asked shows another stay by now.
   const send = (call: FavoriteCall = {}, { onSuccess, onError }: Callbacks = {}) => {
+    // A second press may come before `isPending` is drawn.
+    if (queryClient.isMutating({ mutationKey }) > 0) return;
     mutation.mutateAsync(call).then(
       () => onSuccess?.(),
       () => onError?.(),

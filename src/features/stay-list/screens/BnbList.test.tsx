@@ -14,6 +14,7 @@ jest.mock('@/platform/Animation', () => ({ Animation: () => null }));
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   navigate: jest.fn(),
+  useDeed: (deed: unknown) => [deed, false],
   useIsFocused: () => false,
   useRouteKey: () => 'list',
   useRouteParams: () => params,

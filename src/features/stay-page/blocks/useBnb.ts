@@ -28,17 +28,19 @@ type BnbInput = Options & {
 export function useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, ...options }: BnbInput) {
   const { locale, currency } = useLocale();
   const { criteria } = useAppSelector(selectSearch(isFromProperty));
-  const { lv, userToken, coupon } = useRouteParams('Bnb');
+  const { lv, coupon } = useRouteParams('Bnb');
+  const token = useAppSelector(({ user }) => user.token);
   const query = {
     ...generateBnbQuery(criteria, currency, lv, isTHSRHoliday, thsrCriteria),
     locale,
-    access_token: userToken,
     ...(coupon && { couponCode: coupon }),
   };
 
   const { data: bnb, ...state } = useQuery({
+    // Without the login: one made on the page or in checkout would take the stay away, with all that was typed.
     queryKey: ['getBnb', bnbId, locale, query],
-    queryFn: async () => normalizeBnb((await api.bnb.fetchBnbMeta(bnbId!, query)).data),
+    queryFn: async () =>
+      normalizeBnb((await api.bnb.fetchBnbMeta(bnbId!, { ...query, access_token: token || undefined })).data),
     enabled: !!bnbId,
     refetchOnMount: false,
     ...options,

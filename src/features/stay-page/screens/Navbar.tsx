@@ -28,7 +28,6 @@ type NavbarProps = Pick<PageNavbarProps, 'headerStyles' | 'reversedHeaderStyles'
   bnb: Bnb;
   bnbComments: BnbComments | undefined;
   userLoggedIn?: boolean;
-  userToken?: string;
   trackingObject?: TrackingObject;
   isShowAddFavorite?: boolean;
 };

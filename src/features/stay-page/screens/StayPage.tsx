@@ -102,7 +102,7 @@ export function StayPage({
   isShowAddFavorite,
 }: StayPageProps) {
   const { t, locale } = useLocale();
-  const { isFromFavorite, isFromProperty, trackingObject, userToken } = useRouteParams('Bnb');
+  const { isFromFavorite, isFromProperty, trackingObject } = useRouteParams('Bnb');
   const { searchQuery } = useAppSelector(selectSearch(isFromProperty));
   const userLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const { top } = useSafeAreaInsets();
@@ -337,7 +337,6 @@ export function StayPage({
         bnb={bnb}
         bnbComments={bnbComments}
         userLoggedIn={userLoggedIn}
-        userToken={userToken}
         trackingObject={trackingObject}
         isShowAddFavorite={isShowAddFavorite}
       />

@@ -40,7 +40,6 @@ declare module '@/navigation/RouteParams' {
       coupon?: string;
       trackingObject?: TrackingObject;
       deepLinkValue?: string | null;
-      userToken?: string;
       /** A search led here without a list; `nextPage` is the tab where it began. */
       fromSearch?: boolean;
       nextPage?: string;
