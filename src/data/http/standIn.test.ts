@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import { generateOrderBody, generateOrderPreviewBody } from '@/data/builders/orderBodies';
 import { createBackend } from '../../../backend/app';
 import { api } from './api';
@@ -6,6 +8,9 @@ jest.mock('@/core/tracking', () => ({
   getAffiliateId: async () => null,
   ChannelExpansionSdk: { channels: { getCurrent: async () => null } },
 }));
+
+// Tests lack what the phones' engine lacks, but the back end runs on Node and names countries with this.
+Object.assign(Intl, { DisplayNames: runInNewContext('Intl.DisplayNames') });
 
 // Files and pages are missing by name, which says nothing about their address.
 const FILES = /^\/(cdn|s3|content)\//;
