@@ -3,6 +3,8 @@ import { useImperativeHandle, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
+import { guardScript, isTrusted } from './trustedOrigins';
+
 export type WebPageHandle = {
   reload: () => void;
   stop: () => void;
@@ -16,6 +18,8 @@ export type WebPageProps = {
   script?: string;
   /** What the page posts to the app; anything but a text is left out. */
   onMessage?: (message: string) => void;
+  /** When given, only pages of these origins are listened to and get `runScript`'s script. Any page may still show. */
+  trustedAddresses?: string[];
   onError?: () => void;
   /** The guest, or the page itself, has gone on to another address. */
   onAddressChange?: (address: string) => void;
@@ -29,20 +33,25 @@ export function WebPage({
   source,
   script,
   onMessage,
+  trustedAddresses,
   onError,
   onAddressChange,
   isBankPage = false,
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const shownAddress = useRef(source);
   useImperativeHandle(
     ref,
     () => ({
       reload: () => view.current?.reload(),
       stop: () => view.current?.stopLoading(),
-      runScript: (text) => view.current?.injectJavaScript(`${text}\ntrue;`),
+      runScript: (text) => {
+        if (!isTrusted(shownAddress.current, trustedAddresses)) return;
+        view.current?.injectJavaScript(`${guardScript(text, trustedAddresses)}\ntrue;`);
+      },
     }),
-    [],
+    [trustedAddresses],
   );
   return (
     // Pages hold forms too, a bank's for one, and Android lays its keyboard over them.
@@ -57,11 +66,16 @@ export function WebPage({
         onLoadEnd={() => {
           if (script) view.current?.injectJavaScript(`${script}; true;`);
         }}
-        onMessage={({ nativeEvent: { data } }) => {
-          if (typeof data === 'string') onMessage?.(data);
+        onMessage={({ nativeEvent: { data, url: sender } }) => {
+          // A frame inside the page can post too.
+          const isHeard = [sender, shownAddress.current].every((address) => isTrusted(address, trustedAddresses));
+          if (isHeard && typeof data === 'string') onMessage?.(data);
         }}
         onError={() => onError?.()}
-        onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+        onNavigationStateChange={({ url }) => {
+          shownAddress.current = url;
+          onAddressChange?.(url);
+        }}
       />
     </KeyboardAvoidingView>
   );

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
+import { guardScript, isTrusted } from './trustedOrigins';
+
 function runIn(frame: HTMLIFrameElement | null, script: string) {
   const page = frame?.contentDocument;
   if (!page) return;
@@ -9,21 +11,29 @@ function runIn(frame: HTMLIFrameElement | null, script: string) {
   page.body.append(element);
 }
 
-/** A frame. Pages of other sites can be shown, but neither changed nor listened to. */
-export const WebPage: typeof import('./WebPage').WebPage = ({ source, script, onMessage, onAddressChange, ref }) => {
+/** A frame. Pages of other sites can be shown, but not changed. */
+export const WebPage: typeof import('./WebPage').WebPage = ({
+  source,
+  script,
+  onMessage,
+  trustedAddresses,
+  onAddressChange,
+  ref,
+}) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(
     ref,
     () => ({
       reload: () => frame.current?.setAttribute('src', source),
       stop: () => frame.current?.contentWindow?.stop(),
-      runScript: (text) => runIn(frame.current, text),
+      runScript: (text) => runIn(frame.current, guardScript(text, trustedAddresses)),
     }),
-    [source],
+    [source, trustedAddresses],
   );
 
-  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
-    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
+    const isHeard = sender === frame.current?.contentWindow && isTrusted(origin, trustedAddresses);
+    if (isHeard && typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { envConfig } from '@/core/config';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { cancelTransaction, failTransaction, passTransaction } from '@/data/store/order';
 import { useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
@@ -11,6 +12,7 @@ import { ErrorPanel, ErrorText, Page } from './TapPayThirdPartyPayment.styles';
 const CANCELED = 925;
 const NO_CODE = 500;
 const POLLING_DELAY_MS = 100;
+const AGENCY_ADDRESSES = [envConfig.PAYMENT_API_URL, envConfig.API_URL, envConfig.WEB_API_URL, envConfig.WEB_DOMAIN];
 
 /** The bank's page, on which the holder of a card says that it is really them. */
 export function TapPayThirdPartyPayment() {
@@ -21,7 +23,6 @@ export function TapPayThirdPartyPayment() {
   const { orderPayment: held, orderPaymentDetail } = useAppSelector(({ order }) => order);
   const [hasFailed, setHasFailed] = useState(false);
   const page = useRef<WebPageHandle>(null);
-  const isDone = useRef(false);
 
   const token = held?.paymentToken ?? given?.paymentToken;
   // The address leads to one attempt only, so it stays the same while the store moves on.
@@ -29,8 +30,7 @@ export function TapPayThirdPartyPayment() {
 
   // The paying screen below hears of it first, and then asks the server itself.
   function leave(action: Parameters<typeof dispatch>[0]) {
-    if (isDone.current) return;
-    isDone.current = true;
+    if (!screen.isOpen()) return;
     dispatch(action);
     screen.close();
   }
@@ -65,7 +65,15 @@ export function TapPayThirdPartyPayment() {
 
   return (
     <Page testID="bank-page">
-      <WebPage ref={page} source={address} isBankPage onMessage={receive} onError={() => setHasFailed(true)} />
+      <WebPage
+        ref={page}
+        source={address}
+        isBankPage
+        // The pages of card issuers show here too. They can't say that an order is paid, and never get its token.
+        trustedAddresses={[address, ...AGENCY_ADDRESSES]}
+        onMessage={receive}
+        onError={() => setHasFailed(true)}
+      />
       {!!hasFailed && (
         <ErrorPanel>
           <ErrorText>Error</ErrorText>
