@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
+import { logInAsMei } from './logIn.ts';
 
 const STAY = {
   roomId: 12,
@@ -124,9 +125,46 @@ journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' 
   assert.equal((await requests(guest)).length, 1);
 });
 
+const CLAIMS_SUCCESS = `line_pay?message=${encodeURIComponent('{"status":"success"}')}`;
+
+journey(
+  'only the bank’s own page is believed, and who gives up there frees the room',
+  { locale: 'en-US' },
+  async (guest) => {
+    const { page, shown, backend } = guest;
+    const { orderId } = await openPayment(guest);
+    await fillCard(guest, '4000 0000 0000 3220');
+    await shown('payment-submit').click();
+    await page.frameLocator('iframe').getByText('Approve').waitFor();
+
+    const issuer = backend.origin.replace('127.0.0.1', 'localhost');
+    const body = `<script>parent.postMessage('{"action":"pollingOrderStatus"}', '*')</script>`;
+    await page.route(`${issuer}/`, (route) => route.fulfill({ contentType: 'text/html', body }));
+    await page.evaluate(
+      (address) =>
+        new Promise((heard) => {
+          window.addEventListener('message', ({ origin }) => origin === address && heard(null));
+          document.querySelector('iframe')?.contentWindow?.location.replace(address);
+        }),
+      issuer,
+    );
+    await shown('header-close-btn').last().click();
+    await page.getByText('The payment was canceled. (925)').waitFor();
+    await page.getByText('Back', { exact: true }).last().click();
+
+    await shown('payment-cancel').click();
+    await page.getByText('Leave', { exact: true }).click();
+    await shown('room-more-12').waitFor();
+    assert.equal((await backend.read<{ isClosed: boolean }>(`orders/${orderId}`)).isClosed, true);
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 1);
+  },
+);
+
 journey('a link alone makes no order paid, and leaving no payment unpaid', { locale: 'en-US' }, async (guest) => {
   const { page, shown, backend } = guest;
-  const { orderId } = await openPayment(guest, 'line_pay?message=%7B%7D');
+  // Nor does a server that can't be asked.
+  await backend.next({ path: '/api/v2/order/', status: 500, times: 2 });
+  const { orderId } = await openPayment(guest, CLAIMS_SUCCESS);
   await page.getByText('The payment was canceled').waitFor();
   await page.getByText('Back', { exact: true }).last().click();
 
@@ -204,6 +242,8 @@ for (const walletReturn of ['sdk', 'link']) {
     const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(kept.includes('PAYMENT_PROPS') && !kept.includes(paymentToken));
     assert.ok(!kept.includes(VISITOR.email), 'what the order knows of its guests stays out of plain storage');
+    // A check that fails does not say that the payment has.
+    await backend.next({ path: '/web-api/v1/order/tappay/', status: 500, body: { status: { code: 'CP01001' } } });
     await wallet.getByText('Pay', { exact: true }).click();
     const app = walletReturn === 'link' ? wallet : page;
     await app.getByTestId('success').waitFor();
@@ -213,11 +253,11 @@ for (const walletReturn of ['sdk', 'link']) {
 }
 
 journey('the balance of an order is paid once its deposit is', { locale: 'en-US' }, async (guest) => {
-  const { page, shown, start, backend } = guest;
-  await start('orvane://orders/T00000004');
-  await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
-  await shown('login-submit').click();
+  const { page, shown, openLink, backend } = guest;
+  await logInAsMei(guest);
+  await shown('tab-unpaid').click();
+  await shown('order-card-T00000004').waitFor();
+  await openLink('orvane://orders/T00000004');
   await shown('order-pay-balance').click();
   assert.equal(await shown('payment-due').textContent(), 'TWD 30,000');
 
@@ -233,4 +273,9 @@ journey('the balance of an order is paid once its deposit is', { locale: 'en-US'
   await shown('order-pay-balance').waitFor({ state: 'detached' });
   const { paid, status } = await backend.read<{ paid: number; status: string }>('orders/T00000004');
   assert.deepEqual({ paid, status }, { paid: 40_000, status: 'success' });
+
+  // The list that lay below no longer asks for the money.
+  await page.goBack();
+  await shown('order-list').waitFor();
+  await shown('order-card-T00000004').waitFor({ state: 'detached' });
 });

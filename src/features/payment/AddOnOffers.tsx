@@ -10,7 +10,7 @@ import { OrderUpselling } from '@/features/order-actions/blocks/OrderUpselling';
 import { getUpsellingFlags } from '@/features/order-actions/blocks/upsellingOffers';
 import { useReportedOffers } from '@/features/order-actions/blocks/useReportedOffers';
 import { SUCCESS_PAGE_ORDER, type SuccessPageOrder } from '@/features/orders/blocks/orderStatus';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 
 const STATUSES_WITH_OFFERS: readonly SuccessPageOrder[] = [
   SUCCESS_PAGE_ORDER.DEPOSIT,
@@ -34,6 +34,7 @@ type AddOnOffersProps = { order: OrderPaymentDetail; status: SuccessPageOrder; p
 /** What else the guest may want for the trip that was just booked. */
 export function AddOnOffers({ order, status, paymentToken }: AddOnOffersProps) {
   const { t } = useLocale();
+  const screen = useScreen();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const { orderId, checkInDate, member } = order;
   const email = member?.email ?? '';
@@ -50,6 +51,7 @@ export function AddOnOffers({ order, status, paymentToken }: AddOnOffersProps) {
       item_id: railOffer?.id,
     });
     if (isLoggedIn) {
+      screen.close();
       navigate(ROUTE_NAME_MAP.ORDER_STACK, { screen: ROUTE_NAME_MAP.ORDER_DETAIL, params: { orderId } });
       return;
     }

@@ -9,7 +9,7 @@ import { LinkText } from '@/features/orders/blocks/LinkText';
 import { ListDotItem } from '@/features/orders/blocks/ListDotItem';
 import { getRtxNoticeItems } from '@/features/orders/blocks/orderTexts';
 import { getIsSelfCheckIn, getSelfCheckInSeparatedContent } from '@/features/orders/blocks/selfCheckIn';
-import { MemberLodgingVoucherNotice, OrderNote } from '@/features/pricing/blocks/orderNotes';
+import { OrderNote } from '@/features/pricing/blocks/orderNotes';
 import { SubTitle } from '@/features/pricing/blocks/orderSection.styles';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 
@@ -98,7 +98,11 @@ export function OrderBnbCheckInfos({ bnb, order }: OrderBnbCheckInfosProps) {
           <Text>{policy}</Text>
         </OrderNote>
       )}
-      {coupon?.isLodgingVoucher === true && <MemberLodgingVoucherNotice />}
+      {coupon?.isLodgingVoucher === true && (
+        <OrderNote testID="order-lodging-voucher" title={t('member.block.inblock_title.lodging_voucher')}>
+          <Text>{t('member.block.inblock_desc.lodging_voucher')}</Text>
+        </OrderNote>
+      )}
       {notices.length > 0 && (
         <OrderNote testID="success-notices" title={t('check.subtitle.notice')}>
           {notices.map((text) => (

@@ -38,6 +38,7 @@ export interface PaymentParams {
   // A wallet that opened the app anew says how it went.
   channel?: string;
   message?: string;
+  /** Only a screen that was built anew from what was saved has it. */
   prevState?: Partial<SavedPaymentState>;
 
   /** The header's cross calls it; the screen sets it. */

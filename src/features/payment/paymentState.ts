@@ -5,6 +5,10 @@ import { paymentStatus } from './paymentErrors';
 export const ANSWER_LOST = '422';
 
 const ASK_TIMEOUT_MS = 10_000;
+const ASK_AGAIN_MS = 5000;
+
+/** The pause between two questions about a payment that is still being processed. */
+export const waitToAskAgain = () => new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
 
 export interface PaidOrder {
   id?: string;

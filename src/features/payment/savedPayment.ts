@@ -46,8 +46,11 @@ export async function restorePayment() {
     getDataFromStorage<SavedPaymentState>(PAYMENT_STATE_ASYNC_STORAGE_KEY),
     store.dispatch(getPrevStore()),
   ]);
-  if (prevStore) store.dispatch(restorePrevStore(prevStore));
+  // What was kept of an earlier order must not take the place of the one that is being paid now.
+  const heldId = store.getState().order.orderPayment?.id;
+  const isOutdated = heldId !== undefined && heldId !== props?.orderPayment.id;
+  if (prevStore && !isOutdated) store.dispatch(restorePrevStore(prevStore));
   await forgetPayment();
   const orderPayment = { ...props?.orderPayment, paymentToken: prevStore?.order?.orderPayment?.paymentToken };
-  return { props: props && { ...props, orderPayment }, state };
+  return { props: props && !isOutdated && { ...props, orderPayment }, state };
 }

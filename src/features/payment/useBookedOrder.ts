@@ -2,10 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { OrderPaymentDetail } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { store } from '@/data/store';
 import { clearOrderPayment, fetchOrderPaymentDetail } from '@/data/store/order';
 import { useAppLoading } from '@/data/useAppLoading';
+import { useScreen } from '@/navigation';
 import { fetchPaymentState, type PaidOrder } from './paymentState';
 
 const LOOK_AGAIN_MS = 2000;
@@ -21,31 +23,29 @@ async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: str
 /** The order as it stands after its payment: nothing while it loads, null when it can't be loaded. */
 export function useBookedOrder(payment: PaidOrder) {
   const { locale } = useLocale();
+  const screen = useScreen();
   const appLoading = useAppLoading();
   const [order, setOrder] = useState<OrderPaymentDetail | null>();
 
-  const load = useEffectEvent(async (isWanted: () => boolean) => {
+  const load = useEffectEvent(async () => {
     let loaded = await fetchOrder(payment, locale);
     // The money may be there a moment before the order knows of it.
     for (let looks = 0; looks < LOOKS && loaded?.orderStatus === ORDER_TYPES.INCOMPLETE; looks++) {
       const state = await fetchPaymentState(payment);
-      if (state === 'open' || !isWanted()) break;
+      if (state === 'open' || !screen.isOpen()) break;
       await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
       loaded = await fetchOrder(payment, locale);
     }
-    if (!isWanted()) return;
+    // An order that cost nothing comes here without a payment, and a paid one may have moved on only now.
+    markOrdersStale();
+    if (!screen.isOpen()) return;
     appLoading.lower();
     setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
   });
 
   const isLoading = order === undefined;
   useEffect(() => {
-    if (!isLoading) return undefined;
-    let isOpen = true;
-    load(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
+    if (isLoading) load();
   }, [isLoading]);
 
   const forget = useEffectEvent(() => {

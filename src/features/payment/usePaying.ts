@@ -4,6 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { envConfig, PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { toDigit } from '@/core/utils';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
@@ -17,12 +18,12 @@ import {
   payByTapPay,
   payByThirdParty,
 } from '@/data/store/order';
-import { navigate, ROUTE_NAME_MAP, useSetRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen, useSetRouteParams, useWhenInFront } from '@/navigation';
 import { askGateway, getCardPrime } from './gatewayCard';
 import { paymentStatus } from './paymentErrors';
 import type { PaymentParams } from './paymentParams';
-import { ANSWER_LOST, fetchPaymentState, isUnsure } from './paymentState';
-import { savePayment } from './savedPayment';
+import { ANSWER_LOST, fetchPaymentState, isUnsure, waitToAskAgain } from './paymentState';
+import { forgetPayment, savePayment } from './savedPayment';
 import type { CardForm } from './useCardForm';
 import type { Dialog } from './useDialog';
 import type { PaymentOrder } from './usePaymentOrder';
@@ -39,7 +40,6 @@ import {
 } from './wallets';
 
 const CANCELED_IN_WALLET = '924';
-const ASK_AGAIN_MS = 5000;
 
 interface PayingInput {
   params: PaymentParams;
@@ -50,7 +50,7 @@ interface PayingInput {
   method: string;
   depositType: number | null;
   dialog: Dialog;
-  /** The order is paid. */
+  /** The order is paid, and the screen is in front. */
   onPaid: () => void;
   /** A payment has ended without money. */
   onFailure: (code: PaymentErrorType) => void;
@@ -62,20 +62,24 @@ interface PayingInput {
  */
 export function usePaying({ params, order, form, page, method, depositType, dialog, onPaid, onFailure }: PayingInput) {
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const setRouteParams = useSetRouteParams();
   const { t } = useLocale();
   const { paymentErrorType, isOrder3DS, isOrderPaid } = useAppSelector((state) => state.order);
   const runningState = useAppSelector(({ app }) => app.runningState);
   const isReturning = isOutsideWallet(params.channel);
   const [isBusy, setIsBusy] = useState(isReturning);
-  // Two presses may come before the screen is drawn again.
+  // A payment outlasts its press: it goes on through the bank's page or a wallet, which may answer by a link instead.
   const isPaying = useRef(isReturning);
   const isInDoubt = useRef(false);
-  const isOpen = useRef(true);
+  // Paid, given up or out of time.
+  const isOver = useRef(false);
   // The payment that waits for the server's answer.
   const request = useRef<Promise<unknown>>(undefined);
   const walletElapsed = useRef({ ms: 0 });
   const { payment, detail, cardChannel } = order;
+
+  const isWanted = () => !isOver.current && screen.isOpen();
 
   function begin() {
     isPaying.current = true;
@@ -87,10 +91,11 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     setIsBusy(false);
   }
 
-  function send(payment: ReturnType<typeof payByTapPay>) {
-    const answer = dispatch(payment);
-    request.current = answer;
-    return answer;
+  async function send(payment: ReturnType<typeof payByTapPay>) {
+    request.current = dispatch(payment);
+    await request.current;
+    // A link has closed the screen, and nobody else hears of the money.
+    if (!screen.isOpen()) markOrdersStale();
   }
 
   function refuse(message: string) {
@@ -111,7 +116,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
 
   async function isSafeToPayAgain(): Promise<boolean> {
     const state = await fetchPaymentState(payment);
-    if (!isOpen.current) return false;
+    if (!isWanted()) return false;
     if (state === 'paid') dispatch(passTransaction());
     if (state === 'unknown') fail(ANSWER_LOST);
     if (state === 'paid' || state === 'unknown') return false;
@@ -139,7 +144,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     const prime = await getCardPrime(form.fields);
-    if (!isOpen.current) return;
+    if (!isWanted()) return;
     if (!prime) {
       refuse(t('alert.wording.wrong_card_number'));
       return;
@@ -165,10 +170,10 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       refuse(reason || t(WALLET_REFUSALS[channel]));
       return;
     }
-    if (!isOpen.current) return;
+    if (!isWanted()) return;
     await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, channel));
     const { isThirdPartyOrder, orderPayment } = store.getState().order;
-    if (!isOpen.current || !isThirdPartyOrder || !orderPayment?.redirectUrl) return;
+    if (!isWanted() || !isThirdPartyOrder || !orderPayment?.redirectUrl) return;
 
     await savePayment(
       {
@@ -183,6 +188,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       },
       { orderPayment, bnb: params.bnb, room: params.room, ratePlan: params.ratePlan },
     );
+    if (!(await screen.whenInFront()) || !isWanted()) return;
     let code: PaymentErrorType;
     try {
       const recTradeId = await startWallet(channel, orderPayment.redirectUrl);
@@ -191,12 +197,13 @@ export function usePaying({ params, order, form, page, method, depositType, dial
         recTradeId,
         order: payment,
         elapsed: walletElapsed.current,
-        isWanted: () => isOpen.current,
+        isWanted,
       });
     } catch (error) {
       code = typeof error === 'number' ? error : String(error || CANCELED_IN_WALLET);
     }
-    if (isOpen.current) report(code);
+    if (isWanted()) report(code);
+    else if (code === 0) markOrdersStale();
   }
 
   async function payByApplePay() {
@@ -218,12 +225,12 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       end();
       return;
     }
-    if (!isOpen.current) return;
+    if (!isWanted()) return;
     await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, 'apple_pay'));
   }
 
   async function pay() {
-    if (isPaying.current || !isOpen.current) return;
+    if (isPaying.current || !isWanted()) return;
     begin();
     if (isInDoubt.current && !(await isSafeToPayAgain())) return;
     try {
@@ -232,23 +239,23 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       else await payByCard();
     } catch {
       // The payment SDK itself has failed. What it says may hold the card, so it is not passed on.
-      if (isOpen.current) refuse(t('alert.wording.unexpected_error'));
+      if (isWanted()) refuse(t('alert.wording.unexpected_error'));
     }
   }
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {
-    if (!isOpen.current) return;
+    if (!isWanted()) return;
     if (!isUnsure(code)) {
       fail(code);
       return;
     }
     begin();
     let state = await fetchPaymentState(payment);
-    while (String(code) === paymentStatus.WAITING_PAY && state !== 'paid' && state !== 'open' && isOpen.current) {
-      await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
+    while (String(code) === paymentStatus.WAITING_PAY && state !== 'paid' && state !== 'open' && isWanted()) {
+      await waitToAskAgain();
       state = await fetchPaymentState(payment);
     }
-    if (!isOpen.current) return;
+    if (!isWanted()) return;
     // The bank may still make up its mind: before the next payment the server is asked again.
     isInDoubt.current = true;
     if (state === 'paid') dispatch(passTransaction());
@@ -259,20 +266,23 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     if (paymentErrorType) explain(paymentErrorType);
   }, [paymentErrorType]);
 
-  const openBankPage = useEffectEvent(() =>
+  useWhenInFront(isOrder3DS && !isOrderPaid, () => {
+    if (!isWanted()) return;
     navigate(ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT, {
       orderPayment: payment,
       channel: thirdPartyPayment.THREE_D,
-    }),
-  );
-  const finish = useEffectEvent(() => {
-    isOpen.current = false;
+    });
+  });
+
+  useEffect(() => {
+    if (!isOrderPaid) return;
+    markOrdersStale();
+    forgetPayment();
+  }, [isOrderPaid]);
+  useWhenInFront(isOrderPaid, () => {
+    isOver.current = true;
     onPaid();
   });
-  useEffect(() => {
-    if (isOrderPaid) finish();
-    else if (isOrder3DS && isOpen.current) openBankPage();
-  }, [isOrder3DS, isOrderPaid]);
 
   const takeReturn = useEffectEvent(async () => {
     const failure = getReturnedFailure(readWalletMessage(params.message));
@@ -284,10 +294,9 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     }
     // Anybody can write a link, so it alone makes no order paid.
     const state = await fetchPaymentState(payment);
-    if (!isOpen.current) return;
-    if (state === 'open') report(paymentStatus.TRANSACTION_CANCELED);
-    else if (state === 'waiting') report(paymentStatus.WAITING_PAY);
-    else report(0);
+    if (!isWanted()) return;
+    if (state === 'paid') report(0);
+    else report(state === 'open' ? paymentStatus.TRANSACTION_CANCELED : paymentStatus.WAITING_PAY);
   });
   useEffect(() => {
     if (isReturning) takeReturn();
@@ -295,7 +304,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
 
   // The bank's or wallet's app may have taken the money without a word to this one.
   const lookAfterReturn = useEffectEvent(async () => {
-    if (isPaying.current && (await fetchPaymentState(payment)) === 'paid' && isOpen.current) {
+    if (isPaying.current && (await fetchPaymentState(payment)) === 'paid' && isWanted()) {
       dispatch(passTransaction());
     }
   });
@@ -303,32 +312,20 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     if (runningState === 'active') lookAfterReturn();
   }, [runningState]);
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
   return {
     isBusy,
     pay,
-    /**
-     * Gives up the payment, unless it turns out to be paid. Says whether the order's rooms can be given back: they can't
-     * while money may be on its way.
-     */
-    async stop(): Promise<'paid' | 'free' | 'held'> {
-      isOpen.current = false;
-      const wasPaying = isPaying.current;
-      if (!wasPaying && !isInDoubt.current) return 'free';
+    /** Gives up the payment, unless it turns out to be paid. A request that is under way is waited for. */
+    async stop(): Promise<'paid' | 'unpaid'> {
+      isOver.current = true;
+      if (!isPaying.current && !isInDoubt.current) return 'unpaid';
       isInDoubt.current = true;
       setIsBusy(true);
       await request.current;
       const { isOrderPaid, paymentErrorType } = store.getState().order;
       if (isOrderPaid) return 'paid';
-      if (paymentErrorType && !isUnsure(paymentErrorType)) return 'free';
-      const state = await fetchPaymentState(payment);
-      if (state !== 'paid') return state === 'open' && !wasPaying ? 'free' : 'held';
+      if (paymentErrorType && !isUnsure(paymentErrorType)) return 'unpaid';
+      if ((await fetchPaymentState(payment)) !== 'paid') return 'unpaid';
       dispatch(passTransaction());
       return 'paid';
     },

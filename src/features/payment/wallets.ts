@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { MessageKey } from '@/core/locale';
-import { getErrorCode, httpClient, pathPart, readData } from '@/data/http';
+import { httpClient, pathPart, readData } from '@/data/http';
 import { TappayLib } from '@/data/payment';
 import type { PaymentErrorType } from '@/data/store/order';
 import { askGateway } from './gatewayCard';
@@ -78,10 +78,8 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
       const path = `v1/order/tappay/${pathPart(recTradeId)}/payments`;
       const { data } = await readData<{ isPaid?: boolean }>(httpClient.get(path, null, null, 'web-api-url'), {});
       if (data.isPaid) return 0;
-    } catch (error) {
-      const code = getErrorCode(error);
-      // A phone that comes back from a wallet may be without a line for a moment: then it asks again.
-      if (code) return code;
+    } catch {
+      // The money may well have moved: a check that fails says no more than "not yet".
     }
     elapsed.ms += CHECK_EVERY_MS;
     await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
@@ -103,8 +101,6 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
 const RETURN_ERRORS = ['pollingOrderStatusError', 'initPayReturnError'];
 
 interface WalletMessage {
-  /** "success" when the payment's own back end saw the money. */
-  status?: unknown;
   action?: string;
   data?: { status?: string | number };
 }

@@ -5,11 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PAYMENT_METHOD_TAP_PAY, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE, ORDER_TYPES } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import { clearOrderPayment, type PaymentErrorType, passTransaction, payByTapPay } from '@/data/store/order';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Button } from '@/ui/widgets/Button';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
@@ -28,12 +29,16 @@ import {
   SectionSubTitle,
   SectionTitle,
 } from '../payment.styles';
-import { handlePaymentErrors } from '../paymentErrors';
+import { handlePaymentErrors, paymentStatus } from '../paymentErrors';
 import { CREDIT_CARD, getCardOption } from '../paymentMethods';
-import { ANSWER_LOST, isUnsure } from '../paymentState';
+import { ANSWER_LOST, isUnsure, waitToAskAgain } from '../paymentState';
 import { useBackKey } from '../useBackKey';
 import { useCardForm } from '../useCardForm';
 import { useDialog } from '../useDialog';
+
+type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
+
+const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
 
 const doNothing = () => undefined;
 
@@ -44,25 +49,24 @@ export function BalancePayment() {
   const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { orderPayment, paymentErrorType, isOrder3DS, isOrderPaid } = useAppSelector(({ order }) => order);
+  // Until this screen has sent a payment, the store may still say how that of another order went.
+  const [attemptBefore] = useState(() => store.getState().order.attempt);
+  const { orderPayment, paymentErrorType, isOrder3DS, isOrderPaid } = useAppSelector(({ order }) =>
+    order.attempt === attemptBefore ? NO_PAYMENT : order,
+  );
   const order = useMemberOrder(orderId);
   const form = useCardForm(PAYMENT_METHOD_TAP_PAY);
   const dialog = useDialog();
   const page = useRef<ScrollViewInstance>(null);
+  // From the press until the outcome, also while the bank's page shows.
   const [isBusy, setIsBusy] = useState(false);
-  // Two presses may come before the screen is drawn again.
-  const isPaying = useRef(false);
   const isInDoubt = useRef(false);
-  const isOpen = useRef(true);
 
   const { final, deposit, balance, exchange } = order.data?.amount ?? {};
   const amountDue = balance?.payment ?? 0;
   const write = (amount = 0) => formatMoney(amount, exchange?.currency?.payment);
 
-  function end() {
-    isPaying.current = false;
-    setIsBusy(false);
-  }
+  const end = () => setIsBusy(false);
 
   function fail(code: PaymentErrorType) {
     const view = handlePaymentErrors(code, t);
@@ -81,15 +85,22 @@ export function BalancePayment() {
   }
 
   /** Asks the order itself whether the balance has arrived. */
-  async function fetchState(): Promise<'paid' | 'open' | 'unknown'> {
+  async function fetchState(): Promise<BalanceState> {
     const { data, isError } = await order.refetch();
     if (isError || !data) return 'unknown';
+    if (data.orderStatus === ORDER_TYPES.CANCELED) return 'canceled';
     return data.orderStatus === ORDER_TYPES.DEPOSIT ? 'open' : 'paid';
   }
 
-  async function pay() {
-    if (isPaying.current) return;
-    isPaying.current = true;
+  function settle(state: BalanceState, code: PaymentErrorType) {
+    if (state === 'paid') dispatch(passTransaction());
+    // The page itself then says that nothing can be paid.
+    else if (state === 'canceled') end();
+    else fail(state === 'unknown' ? ANSWER_LOST : code);
+  }
+
+  const [pay] = useDeed(async () => {
+    if (isBusy) return;
     setIsBusy(true);
     if (!form.checkAll(page)) {
       end();
@@ -97,15 +108,16 @@ export function BalancePayment() {
     }
     if (isInDoubt.current) {
       const state = await fetchState();
-      if (!isOpen.current) return;
-      if (state === 'paid') dispatch(passTransaction());
-      if (state === 'unknown') fail(ANSWER_LOST);
-      if (state !== 'open') return;
+      if (!screen.isOpen()) return;
+      if (state !== 'open') {
+        settle(state, ANSWER_LOST);
+        return;
+      }
       isInDoubt.current = false;
     }
     try {
       const prime = await getCardPrime(form.fields);
-      if (!isOpen.current) return;
+      if (!screen.isOpen()) return;
       if (!prime) {
         end();
         dialog.tell(t('alert.wording.wrong_card_number'));
@@ -122,53 +134,58 @@ export function BalancePayment() {
           orderPaymentsType: ORDER_PAYMENTS_TYPE.BALANCE,
         }),
       );
+      // The member has gone back meanwhile, to an order that still asks for the money.
+      if (!screen.isOpen()) markOrdersStale();
     } catch {
       // The payment SDK itself has failed. What it says may hold the card, so it is not passed on.
       end();
       dialog.tell(t('alert.wording.unexpected_error'));
     }
-  }
+  });
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {
     if (!isUnsure(code)) {
       fail(code);
       return;
     }
-    const state = await fetchState();
-    if (!isOpen.current) return;
+    let state = await fetchState();
+    const isWaiting = String(code) === paymentStatus.WAITING_PAY;
+    while (isWaiting && (state === 'open' || state === 'unknown') && screen.isOpen()) {
+      await waitToAskAgain();
+      state = await fetchState();
+    }
+    if (!screen.isOpen()) return;
     isInDoubt.current = state === 'unknown';
-    if (state === 'paid') dispatch(passTransaction());
-    else fail(state === 'unknown' ? ANSWER_LOST : code);
+    settle(state, code);
   });
   useEffect(() => {
     if (paymentErrorType) explain(paymentErrorType);
   }, [paymentErrorType]);
 
-  const openBankPage = useEffectEvent(() =>
+  useWhenInFront(isOrder3DS && !isOrderPaid, () =>
     navigate(ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT, {
       orderPayment: orderPayment ?? {},
       channel: thirdPartyPayment.THREE_D,
     }),
   );
-  const showOrder = useEffectEvent(() => {
+
+  useEffect(() => {
+    if (isOrderPaid) markOrdersStale();
+  }, [isOrderPaid]);
+  useWhenInFront(isOrderPaid, () => {
     dispatch(clearOrderPayment());
     refetchOrderDetail?.();
     setOrderStatus?.(ORDER_TYPES.SUCCESS);
     navigate(ROUTE_NAME_MAP.ORDER_DETAIL, { orderId, from: 'success' });
   });
-  useEffect(() => {
-    if (isOrderPaid) showOrder();
-    else if (isOrder3DS) openBankPage();
-  }, [isOrder3DS, isOrderPaid]);
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
+  useEffect(
+    () => () => {
       // What this payment still says is for nobody. A new order may stand in the store already.
       if (!store.getState().order.orderPayment?.id) store.dispatch(clearOrderPayment());
-    };
-  }, []);
+    },
+    [],
+  );
 
   useBackKey(() => dialog.askToLeave(screen.close));
 

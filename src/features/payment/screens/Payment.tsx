@@ -7,7 +7,6 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
-import { markOrdersStale } from '@/data/markOrdersStale';
 import { TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
@@ -22,9 +21,13 @@ import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers'
 import {
   navigate,
   ROUTE_NAME_MAP,
+  type RouteName,
   useCloseScreens,
+  useDeed,
   useFinishWith,
+  useReplace,
   useRouteParams,
+  useScreen,
   useSetRouteParams,
 } from '@/navigation';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
@@ -50,7 +53,6 @@ import {
 import { handlePaymentErrors } from '../paymentErrors';
 import { CREDIT_CARD, getPaymentOptions } from '../paymentMethods';
 import { PAYMENT_STEPS } from '../paymentParams';
-import { forgetPayment } from '../savedPayment';
 import { useBackKey } from '../useBackKey';
 import { useCardForm } from '../useCardForm';
 import { useDialog } from '../useDialog';
@@ -68,6 +70,8 @@ export function Payment() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const setRouteParams = useSetRouteParams();
+  const screen = useScreen();
+  const replace = useReplace();
   const closeScreens = useCloseScreens();
   const finishWith = useFinishWith(PAYMENT_STEPS);
   const { isActivity, isGroup } = useCheckStore();
@@ -79,8 +83,6 @@ export function Payment() {
   const [depositType, setDepositType] = useState<number | null>(null);
   const [hasApplePay, setHasApplePay] = useState(false);
   const dialog = useDialog();
-  // Two presses may come before the screen is drawn again.
-  const isLeaving = useRef(false);
   const page = useRef<ScrollViewInstance>(null);
   const [failure, setFailure] = useState<PaymentErrorType | null>(null);
 
@@ -91,7 +93,8 @@ export function Payment() {
     prevState && { fields: prevState.cardInfo, warnings: prevState.warningMessage },
   );
   const isRailAddOn = upsellingType === UPSELLING_TYPE.THSR;
-  const { isCruise, isTHSRBnb } = getBnbTypeFlags(bnb.type?.id ?? bnb.bnbType);
+  const productType = bnb.type?.id ?? bnb.bnbType;
+  const { isCruise, isTHSRBnb } = getBnbTypeFlags(productType);
   const isPackageMode = detail.bnb?.isPackageMode === true;
   const isPayBlocked = isTwoStage && depositType === null;
   const isBraintree = cardChannel === PAYMENT_METHOD_BRAINTREE;
@@ -103,9 +106,7 @@ export function Payment() {
 
   function showSuccess() {
     appLoading.handOver();
-    markOrdersStale();
     clearActions();
-    forgetPayment();
     finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: payment, isFromProperty });
   }
 
@@ -122,21 +123,28 @@ export function Payment() {
   });
   const { isBusy } = paying;
 
-  async function handleBackToView() {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
+  function openProduct(open: (name: RouteName, params: Record<string, unknown>) => void) {
+    const product = getBnbTypeFlags(productType, bnb.isActivity);
+    const isTour = bnb.isGroup || product.isGroup;
+    if (product.isActivity || isTour) {
+      open(getActivityScreenText(productType), { activityId: bnb.id, isGroup: isTour, activityStartDate });
+    } else open(ROUTE_NAME_MAP.BNB, { bnbId: bnb.id });
+  }
+
+  const [handleBackToView] = useDeed(async () => {
     setFailure(null);
     dialog.close();
-    const outcome = await paying.stop();
-    if (outcome === 'paid') return;
-    clearActions();
+    if ((await paying.stop()) === 'paid') return;
     const { id, paymentToken } = payment;
-    if (outcome === 'free' && id && paymentToken) {
-      // Unpaid rooms become free by themselves a little later, so a failure costs nothing.
-      releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
-    }
-    closeScreens(isTHSRBnb ? 3 : 2);
-  }
+    // The server refuses a late approval of an order that was given back. Unpaid rooms become free by themselves a
+    // little later, so a failure costs nothing.
+    if (id && paymentToken) releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
+    if (!(await screen.whenInFront())) return;
+    clearActions();
+    // No product page lies below a screen that a wallet's link has built anew.
+    if (prevState && bnb.id !== undefined) openProduct(replace);
+    else closeScreens(isTHSRBnb ? 3 : 2);
+  });
 
   function handleNavToOrder() {
     setFailure(null);
@@ -212,7 +220,8 @@ export function Payment() {
     }
     const addOn = getTHSRUpsellingCheckOrderDetails({
       ...(detail as OrderPaymentDetail),
-      currency,
+      // The sheet shows what is charged, whichever currency the guest reads prices in.
+      currency: amount.exchange?.currency?.payment ?? currency,
       isActivity,
       isGroup,
     });
@@ -224,16 +233,6 @@ export function Payment() {
         positiveButton: { text: t('global.button.back'), onPress: dialog.close },
       });
     }
-  }
-
-  function navToViewPage() {
-    if (bnb.isActivity || bnb.isGroup) {
-      navigate(getActivityScreenText(bnb.type?.id ?? bnb.bnbType), {
-        activityId: bnb.id,
-        isGroup: bnb.isGroup,
-        activityStartDate,
-      });
-    } else navigate(ROUTE_NAME_MAP.BNB, { bnbId: bnb.id });
   }
 
   function getPaymentTypeSubTitle() {
@@ -260,7 +259,7 @@ export function Payment() {
           <THSRUpsellingSummary
             bnbName={bnb.name ?? ''}
             onDetailPress={handlePressPreview}
-            navToViewPage={navToViewPage}
+            navToViewPage={() => openProduct(navigate)}
           />
         ) : (
           <Summary

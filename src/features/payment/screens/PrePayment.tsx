@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { markOrdersStale } from '@/data/markOrdersStale';
 import {
-  navigate,
   ROUTE_NAME_MAP,
+  switchTo,
   useFinishWith,
   useIsInStack,
   useReplace,
@@ -11,12 +12,12 @@ import {
 } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { PAYMENT_STEPS } from '../paymentParams';
+import { fetchPaymentState } from '../paymentState';
 import { restorePayment } from '../savedPayment';
-import { readWalletMessage } from '../wallets';
 
 /** Where a wallet's link lands: it puts back what was there before, and leads on to how the payment went. */
 export function PrePayment() {
-  const params = useRouteParams('PrePayment');
+  const { vendor, channel, message, title } = useRouteParams('PrePayment');
   const screen = useScreen();
   const isPaymentOpen = useIsInStack(ROUTE_NAME_MAP.PAYMENT);
   const replace = useReplace();
@@ -25,14 +26,17 @@ export function PrePayment() {
   const restore = useEffectEvent(async () => {
     const { props, state } = await restorePayment();
     // An old link: its payment was told about before.
-    if (!props) screen.close();
-    else if (readWalletMessage(params.message).status === 'success') {
-      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
-    } else {
-      // The payment may still be open below, as it was left.
-      const openPayment = isPaymentOpen ? navigate : replace;
-      openPayment(ROUTE_NAME_MAP.PAYMENT, { ...props, ...params, prevState: state ?? {} });
+    if (!props) {
+      screen.close();
+      return;
     }
+    // Any app or page can open the link, so only the server says that the order is paid.
+    const isPaid = (await fetchPaymentState(props.orderPayment)) === 'paid';
+    if (isPaid) markOrdersStale();
+    if (!(await screen.whenInFront())) return;
+    if (isPaid) finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
+    else if (isPaymentOpen) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
+    else replace(ROUTE_NAME_MAP.PAYMENT, { ...props, vendor, channel, message, title, prevState: state ?? {} });
   });
   useEffect(() => {
     restore();

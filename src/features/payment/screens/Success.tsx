@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
@@ -24,7 +24,7 @@ import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpselli
 import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
 import { getAddOnCounts } from '@/features/rail-addon/blocks/getAddOnCounts';
 import { THSRUpsellingBlock } from '@/features/rail-addon/blocks/THSRUpsellingBlock';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
@@ -77,6 +77,8 @@ export function Success() {
 function Outcome({ order }: { order: OrderPaymentDetail }) {
   const { isFromProperty = false } = useRouteParams('Success');
   const { t } = useLocale();
+  const screen = useScreen();
+  const [isTimeToRate, setIsTimeToRate] = useState(false);
   const criteria = useAppSelector((state) => state[isFromProperty ? 'propertySearch' : 'search'].criteria);
   const { bnb } = order;
   const status = getOrderStatus(order);
@@ -91,15 +93,15 @@ function Outcome({ order }: { order: OrderPaymentDetail }) {
     // What was never paid is no purchase.
     if (!isBooked) return undefined;
     report();
-    const timer = setTimeout(promptRating, RATING_DELAY_MS);
+    const timer = setTimeout(() => setIsTimeToRate(true), RATING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isBooked]);
+  useWhenInFront(isTimeToRate, promptRating);
 
-  useEffect(() => {
-    if (status === SUCCESS_PAGE_ORDER.INVALID) goHome();
-  }, [status]);
+  useWhenInFront(status === SUCCESS_PAGE_ORDER.INVALID, goHome);
 
   function onGotoBnb() {
+    screen.close();
     const { isActivity, isGroup } = getBnbTypeFlags(bnb.bnbType, bnb.isActivity);
     if (isActivity || isGroup) navigate(getActivityScreenText(bnb.bnbType), { activityId: bnb.id, isGroup });
     else {
