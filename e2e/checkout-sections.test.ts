@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from './journey.ts';
+import { logInAsMei } from './logIn.ts';
 
 journey(
   'a visitor books two rooms, logs in on the way and loses nothing that was typed',
@@ -60,5 +61,27 @@ journey(
       [resident?.firstName, resident?.instantMessageId, specialRequests, checkInTime],
       ['Bo', '+886912345678', 'A cot, please', '16:30'],
     );
+  },
+);
+
+journey(
+  'a member whose login has expired is shown what a visitor still has to fill in',
+  { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
+  async (guest) => {
+    const { shown, page, openLink, backend } = guest;
+    await logInAsMei(guest);
+    await openLink(
+      'https://www.orvane.test/en-us/view/taiwan/taipei/1001/?check_in_date=2031-04-07&check_out_date=2031-04-09&adult=2&quantity=1',
+    );
+    await shown('room-more-12').click();
+    await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+    await page.getByText('Includes taxes').filter({ visible: true }).first().waitFor();
+
+    await backend.put('tokens', []);
+    await shown('check-next-step').click();
+    await page.getByTestId('check-password').waitFor({ state: 'attached' });
+    await shown('check-submit').click();
+    await shown('check-password').waitFor();
+    await shown('personal-info').getByText('Required').first().waitFor();
   },
 );

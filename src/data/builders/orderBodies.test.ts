@@ -120,8 +120,9 @@ test('rail passengers are sent as the railway wants them', () => {
 
 test('answers to a product’s own questions', () => {
   const isCheckCustomer = true;
-  expect(generateOrderBody({ ...order, isCheckCustomer, guests: [{ gender: '' }] }).checkCustomer).toEqual({
-    guests: [{ gender: 0 }],
+  const guests = [{ gender: '' }, {}, { gender: '0' }, { gender: '1' }];
+  expect(generateOrderBody({ ...order, isCheckCustomer, guests }).checkCustomer).toEqual({
+    guests: [{}, {}, { gender: 0 }, { gender: 1 }],
     order: {},
   });
   const answers: Partial<OrderInput> = {

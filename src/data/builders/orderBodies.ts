@@ -357,7 +357,11 @@ export function generateTHSRFields({ isTHSRHoliday, thsrPassengers = [] }: Order
 export function generateCheckCustomerFields(input: OrderInput) {
   if (!input.isCheckCustomer) return undefined;
   return {
-    guests: (input.guests ?? []).map((guest) => ({ ...guest, gender: Number(guest.gender) })),
+    guests: (input.guests ?? []).map(({ gender = '', ...guest }) => ({
+      ...guest,
+      // Where nobody asked, an empty answer would count as 0, which is "female".
+      ...(gender !== '' && gender !== null && { gender: Number(gender) }),
+    })),
     order: getOrderAnswers(input),
   };
 }
@@ -382,7 +386,7 @@ function getOrderAnswers(input: OrderInput) {
 function getLocationAnswer(value?: LocationValue) {
   if (!value) return {};
   return {
-    time: value.time || [value.hour, value.minute].join(':'),
+    time: value.time || [value.hour, value.minute].filter(Boolean).join(':'),
     location: value.location || value.address,
   };
 }

@@ -117,9 +117,10 @@ function ContactRows({ lastName, firstName, phoneNumber, email, sns }: ContactIn
 
 function PlaceRows({ time, hour, minute, location, address }: LocationValues) {
   const { t } = useLocale();
+  const shownTime = time || (hour && `${hour}:${minute}`);
   return (
     <>
-      <ConsumerInfoRow label={t('check_block_guest_info_pick_up_time')} value={time || `${hour}:${minute}`} />
+      {!!shownTime && <ConsumerInfoRow label={t('check_block_guest_info_pick_up_time')} value={shownTime} />}
       {!!location && <ConsumerInfoRow label={t('check_block_guest_info_pick_up_location')} value={location} />}
       {!!address && (
         <ConsumerInfoRow label={t('activity_customer_info_page_represent_address_title')} value={address} />

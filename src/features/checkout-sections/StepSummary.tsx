@@ -24,7 +24,8 @@ export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPre
   const { roomCount } = params;
 
   function openOrderDetail() {
-    const order = form.getValues();
+    // Only what the summary shows: the form also holds a password and passport numbers.
+    const { checkInTime, checkInTimeRange, orderRoom } = form.getValues();
     navigate(ROUTE_NAME_MAP.APP_STACK, {
       screen: ROUTE_NAME_MAP.ORDER_DETAIL,
       params: {
@@ -34,9 +35,9 @@ export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPre
         bnb,
         room,
         roomCount,
-        order,
+        order: { checkInTime, checkInTimeRange },
         orderPreview,
-        orderRoom: order.orderRoom,
+        orderRoom,
         isActivity,
         isCruise,
         isTHSRBnb,

@@ -11,6 +11,7 @@ test.each([
   ['country', '9999', { country: 9999, callingCode: '+886' }],
   ['email', ' ann@example.com ', { email: 'ann@example.com' }],
   ['firstName', 'Mary ', { firstName: 'Mary ' }],
+  ['password', ' two words ', { password: ' two words ' }],
 ])('%s typed as "%s" is kept as %j', (name, typed, kept) => {
   const form = createForm();
   changePersonalInfo(form, typed, name);
@@ -29,12 +30,14 @@ test('names lose the blanks around them once they are typed', () => {
   const form = createForm({
     firstName: ' Mary Ann ',
     specialRequest: ' as typed ',
+    password: ' two words ',
     consumers: [{ firstName: 'Bo ', lastName: ' Li', birthDate: '', countryCode: '', gender: '' }],
   });
   trimTypedTexts(form);
   expect(form.getValues()).toMatchObject({
     firstName: 'Mary Ann',
     specialRequest: ' as typed ',
+    password: ' two words ',
     consumers: [{ firstName: 'Bo', lastName: 'Li' }],
   });
 });

@@ -23,7 +23,10 @@ const CALLING_CODE_FIELDS: Partial<Record<string, CheckFieldName>> = {
 const PHONE_FIELDS = ['phoneNumber', 'contactPhoneNumber', 'residents.0.phoneNumber.number'];
 
 /** Trimmed while they are typed, they would lose the blank of "Mary Ann". */
-const mayHoldBlanks = (fieldName: string) => /firstName|lastName|password/i.test(fieldName);
+const isName = (fieldName: string) => /firstName|lastName/i.test(fieldName);
+
+/** The login sends a password as it is typed, blanks and all. */
+const NEVER_TRIMMED = ['password', 'parentOrderId'];
 
 const getCallingCode = (countryId: unknown) =>
   getCountryInfoById(String(countryId))?.countryCode ?? DEFAULT_CALLING_CODE;
@@ -50,15 +53,15 @@ export function changePersonalInfo(form: CheckForm, value: unknown, fieldName: s
   if (fieldName === 'instantMessageType') empty({ instantMessageId: '' });
 
   if (PHONE_FIELDS.includes(fieldName)) setValue(fieldName, String(value).replace(/[^\d\-#*+,;]/g, ''));
-  else if (typeof value !== 'string' || fieldName === 'parentOrderId' || mayHoldBlanks(fieldName)) {
+  else if (typeof value !== 'string' || NEVER_TRIMMED.includes(fieldName) || isName(fieldName)) {
     setValue(fieldName, value);
   } else setValue(fieldName, value.trim());
 }
 
-/** Takes the blanks off both ends of the names and the password, once they are typed. */
+/** Takes the blanks off both ends of the names, once they are typed. */
 export function trimTypedTexts(form: CheckForm): void {
   const trim = (value: unknown, name = ''): unknown => {
-    if (typeof value === 'string') return mayHoldBlanks(name) ? value.trim() : value;
+    if (typeof value === 'string') return isName(name) ? value.trim() : value;
     if (Array.isArray(value)) return value.map((entry) => trim(entry));
     if (typeof value !== 'object' || value === null) return value;
     return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, trim(entry, key)]));

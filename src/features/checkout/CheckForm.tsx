@@ -131,8 +131,8 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     alerts,
   });
 
-  const rules = getStepRules({ step, facts, params, checkCustomerInfo, hasCustomerFields });
-  const validate = generateValidate(rules, {
+  const getRules = (step: CheckStep) => getStepRules({ step, facts, params, checkCustomerInfo, hasCustomerFields });
+  const validate = generateValidate(getRules(step), {
     isLoggedIn: shopper.isLoggedIn,
     isEnglishOnly: facts.isEnglishOnly,
     isMotel: room.isMotel,
@@ -253,6 +253,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
               <CheckinStep
                 {...stepProps}
                 isRefundPolicyChanged={isRefundPolicyChanged}
+                personalInfoFields={Object.keys(getRules('personalInfo'))}
                 childOptions={getChildOptions(criteria.child, room, facts.isTlLincoln)}
                 capacity={room.maxPeopleCapacity}
                 parentOrderId={params.parentOrderId}

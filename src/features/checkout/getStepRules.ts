@@ -59,8 +59,8 @@ function getCustomerRules(info: CheckCustomerInfo, totalCount: number, isLastSte
       handleGetGuestValidator({ totalCount, guestCustomQuestionsField, fieldVisibility: info })),
     ...(info.showContactInformation && handleContactInformationValidator()),
     ...(info.showTourGuideLanguage && handleTourGuideLanguageValidator()),
-    ...(info.showPickUpLocation && handlePickUpLocationValidator()),
-    ...(info.showDropOffLocation && handleDropOffLocationValidator()),
+    ...(info.showPickUpLocation && handlePickUpLocationValidator(info.pickUpLocationField?.options)),
+    ...(info.showDropOffLocation && handleDropOffLocationValidator(info.dropOffLocationField?.options)),
     ...(info.showCustomQuestions && handleCustomQuestionsValidator(customQuestionsField?.options)),
     ...(info.showCheckCustomerPolicies &&
       isLastStep &&

@@ -54,6 +54,12 @@ export function CheckinInfo(props: CheckinInfoProps) {
     // What the partner has no words for can't be agreed to.
     if (isRtx && !rtx?.cancellationPolicyRemarks) form.setFieldValue('rtxPolicyRemarks', true, false);
     if (isRtx && !rtx?.checkInInstructions) form.setFieldValue('rtxCheckInInstructions', true, false);
+    // A login that has expired since leaves a visitor, of whom the first step asks more.
+    if (Object.keys(form.validateForm()).some((name) => props.personalInfoFields.includes(name))) {
+      form.touchAll();
+      navigate(ROUTE_NAME_MAP.PERSONAL_INFO, { isFromCheckIn: true, hasErrors: true });
+      return;
+    }
     void handleSubmitWithScroll(form, scrollView, scrollToFirstError, { fieldOrder: FIELD_ORDER });
   }
 

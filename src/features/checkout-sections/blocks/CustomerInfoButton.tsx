@@ -5,6 +5,7 @@ import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import { type CheckFieldName, getValueByStringPath } from '@/features/checkout/blocks/createCheckForm';
+import { useDeed } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { ButtonWrap } from './CustomerInfoButton.styles';
@@ -40,7 +41,6 @@ export function CustomerInfoButton({
   const form = useCheckForm();
   const creation = usePostMemberCustomerInfo();
   const update = usePutMemberCustomerInfo();
-  const isSaving = creation.isPending || update.isPending;
   const isKept = customerInfoId !== undefined;
   const path = `${dataPath}.${consumerIndex}` as const;
 
@@ -52,42 +52,30 @@ export function CustomerInfoButton({
     }
   }
 
-  function save() {
-    // A second press would keep the traveller twice.
-    if (isSaving) return;
+  async function send(guest: CustomerInfoRecord) {
+    if (isKept) {
+      const stored = customerInfoList.find(({ id }) => id === customerInfoId);
+      await update.mutateAsync({ id: customerInfoId, payload: getUpdatedTraveller(guest, stored) });
+    } else {
+      const { data } = await creation.mutateAsync({ payload: guest });
+      updateConsumerInfoId(consumerIndex, data.id);
+    }
+    refetchCustomerInfoList?.();
+    notify(
+      isKept
+        ? 'customer_platform_flash_notice_successfully_update'
+        : 'customer_platform_flash_notice_successfully_save',
+    );
+  }
+
+  const [save, isSaving] = useDeed(async () => {
     const wrong = Object.keys(form.validateForm()).filter((name) => name.startsWith(`${path}.`));
     for (const name of [...FIELDS.map((field) => `${path}.${field}`), ...wrong]) {
       form.setFieldTouched(name as CheckFieldName, true, false);
     }
     if (wrong.length > 0) return;
-
-    const guest = getValueByStringPath(form.getValues(), path) as CustomerInfoRecord;
-    if (isKept) {
-      const stored = customerInfoList.find(({ id }) => id === customerInfoId);
-      update.mutate(
-        { id: customerInfoId, payload: getUpdatedTraveller(guest, stored) },
-        {
-          onSuccess: () => {
-            refetchCustomerInfoList?.();
-            notify('customer_platform_flash_notice_successfully_update');
-          },
-          onError,
-        },
-      );
-      return;
-    }
-    creation.mutate(
-      { payload: guest },
-      {
-        onSuccess: ({ data }) => {
-          updateConsumerInfoId(consumerIndex, data.id);
-          refetchCustomerInfoList?.();
-          notify('customer_platform_flash_notice_successfully_save');
-        },
-        onError,
-      },
-    );
-  }
+    await send(getValueByStringPath(form.getValues(), path) as CustomerInfoRecord).catch(onError);
+  });
 
   return (
     <ButtonWrap>

@@ -57,13 +57,17 @@ export function PersonalInfo(props: PersonalInfoProps) {
 
   usePersonalInfoReport({ bnb, room, orderPreview, facts, params });
 
+  // The name that stands first on the page comes first.
+  const fieldOrder = isEnglishOnly ? ['firstName', ...FIELD_ORDER] : FIELD_ORDER;
+
   const isFocused = useIsFocused();
   const setParams = useSetRouteParams();
   const enter = useEffectEvent(() => {
     setStep('personalInfo');
     if (!params.isFromCheckIn) return;
-    scrollView.current?.scrollTo({ y: 0, animated: true });
-    setParams({ isFromCheckIn: false });
+    if (params.hasErrors) scrollToFirstError(form.validateForm(), scrollView, { fieldOrder });
+    else scrollView.current?.scrollTo({ y: 0, animated: true });
+    setParams({ isFromCheckIn: false, hasErrors: false });
   });
   useEffect(() => {
     if (isFocused) enter();
@@ -78,8 +82,6 @@ export function PersonalInfo(props: PersonalInfoProps) {
 
   function goOn() {
     trimTypedTexts(form);
-    // The name that stands first on the page comes first.
-    const fieldOrder = isEnglishOnly ? ['firstName', ...FIELD_ORDER] : FIELD_ORDER;
     void handleSubmitWithScroll(form, scrollView, scrollToFirstError, { fieldOrder });
   }
 

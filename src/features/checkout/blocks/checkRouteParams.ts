@@ -49,6 +49,8 @@ export interface CheckRouteParams {
   parentOrderId?: string;
   /** The first step was returned to from the second. */
   isFromCheckIn?: boolean;
+  /** The second step found a field of the first one wrong. */
+  hasErrors?: boolean;
 }
 
 declare module '@/navigation/RouteParams' {

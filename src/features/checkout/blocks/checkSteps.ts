@@ -62,6 +62,8 @@ export interface CheckinInfoProps extends StepProps {
   /** For the coupon picker. */
   order: OrderPreviewInput;
   isRefundPolicyChanged: boolean;
+  /** The fields that the first step judges and shows. */
+  personalInfoFields: string[];
   checkCustomerInfo: CheckCustomerInfo;
   remainingPeople: ReturnType<typeof getRemainingPeople>;
   childOptions: ChildOption[];

@@ -3,7 +3,12 @@ import type { CheckFormValues } from './checkFormValues';
 import { genCheckInTimeOption } from './checkInTimes';
 import { createCheckForm, getShownError } from './createCheckForm';
 import { isFreeCancellation, isFulfillPriceChange, isRefundPolicyChange } from './priceAndRefundChange';
-import { handleGetGuestValidator, handleHalcyraGuestValidator, handleTHSRHolidayValidator } from './travellerRules';
+import {
+  handleGetGuestValidator,
+  handleHalcyraGuestValidator,
+  handlePickUpLocationValidator,
+  handleTHSRHolidayValidator,
+} from './travellerRules';
 import { CHECK_FORM_SCHEMAS, type CheckOptions, generateValidate, type RuleTable } from './validation';
 
 test.each([
@@ -149,11 +154,28 @@ test.each<Case>([
         showGender: false,
         showPassportNumber: true,
       },
-      guestCustomQuestionsField: { options: [{ type: 'quiz' }, { type: 'choice' }] },
+      guestCustomQuestionsField: {
+        options: [{ type: 'quiz' }, { type: 'choice', options: ['Yes'] }, { type: 'choice', options: [] }],
+      },
     }),
     {},
     { guests: [{ passportNumber: 'A1 2', customQuestions: [{ answer: ' ' }, { answer: '' }] }] },
     ['guests.0.passportNumber', 'guests.0.customQuestions.0.answer', 'guests.0.customQuestions.1.answer'],
+  ],
+  [
+    'a pick-up at one of the offered times',
+    handlePickUpLocationValidator([{ time: '09:00', location: 'Station' }]),
+    { pickUpLocationType: 1 },
+    {},
+    ['pickUpLocation.time', 'pickUpLocation.location'],
+  ],
+  ['a pick-up that offers no time', handlePickUpLocationValidator([]), { pickUpLocationType: 1 }, {}, []],
+  [
+    'a pick-up at any time that offers no place',
+    handlePickUpLocationValidator([]),
+    { pickUpLocationType: 2 },
+    {},
+    ['pickUpLocation.hour', 'pickUpLocation.minute'],
   ],
 ])('%s', (_, rules, options, values, wrong) => {
   expect(Object.keys(generateValidate(rules, options)(values))).toEqual(wrong);

@@ -144,14 +144,19 @@ const passportNumber: Rule = (value) => {
   return /^[A-Za-z0-9]+$/.test(String(value)) ? '' : 'invalidFormat';
 };
 
-type Questions = Pick<CustomerFieldQuestion, 'type'>[] | null | undefined;
+type Options = unknown[] | null | undefined;
+
+/** Where there is nothing to choose, the guest could never go on. */
+const chosenAmong = (options: Options): Rule => when(() => options?.length, chosen);
+
+type Questions = Pick<CustomerFieldQuestion, 'type' | 'options'>[] | null | undefined;
 
 const answersTo = (path: string, questions: Questions): RuleTable =>
   forEach(path, questions?.length ?? 0, (index) => ({
     answer: (value, answers) => {
-      const { type } = questions![index]!;
+      const { type, options } = questions![index]!;
       if (type === CHECK_CUSTOMER_FIELD_TYPE.QUIZ) return isBlank(value) ? 'requiredField' : '';
-      return type === CHECK_CUSTOMER_FIELD_TYPE.CHOICE ? chosen(value, answers) : '';
+      return type === CHECK_CUSTOMER_FIELD_TYPE.CHOICE ? chosenAmong(options)(value, answers) : '';
     },
   }));
 
@@ -189,24 +194,28 @@ export const handleContactInformationValidator = (): RuleTable => ({
 
 export const handleTourGuideLanguageValidator = (): RuleTable => ({ 'tourGuideLanguage.languageId': chosen });
 
-function getLocationRules(path: string, getType: (answers: Answers) => number | undefined): RuleTable {
+function getLocationRules(
+  path: string,
+  options: Options,
+  getType: (answers: Answers) => number | undefined,
+): RuleTable {
   const hasFixedTime = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.FIXED_TIME_AND_LOCATION;
   const hasOwnTime = (answers: Answers) => !hasFixedTime(answers);
   const hasOwnAddress = (answers: Answers) => Number(getType(answers)) === LOCATION_TYPE.CUSTOM_TIME_AND_LOCATION;
   return {
-    [`${path}.time`]: when(hasFixedTime, chosen),
-    [`${path}.location`]: when((answers) => !hasOwnAddress(answers), chosen),
+    [`${path}.time`]: when(hasFixedTime, chosenAmong(options)),
+    [`${path}.location`]: when((answers) => !hasOwnAddress(answers), chosenAmong(options)),
     [`${path}.hour`]: when(hasOwnTime, chosen),
     [`${path}.minute`]: when(hasOwnTime, chosen),
     [`${path}.address`]: when(hasOwnAddress, required),
   };
 }
 
-export const handlePickUpLocationValidator = () =>
-  getLocationRules('pickUpLocation', ({ pickUpLocationType }) => pickUpLocationType);
+export const handlePickUpLocationValidator = (options: Options) =>
+  getLocationRules('pickUpLocation', options, ({ pickUpLocationType }) => pickUpLocationType);
 
-export const handleDropOffLocationValidator = () =>
-  getLocationRules('dropOffLocation', ({ dropOffLocationType }) => dropOffLocationType);
+export const handleDropOffLocationValidator = (options: Options) =>
+  getLocationRules('dropOffLocation', options, ({ dropOffLocationType }) => dropOffLocationType);
 
 export const handleCustomQuestionsValidator = (questions: Questions) => answersTo('customQuestions', questions);
 
