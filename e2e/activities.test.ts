@@ -70,6 +70,20 @@ journey(
     await openLink('orvane://activity/5004');
     await page.getByText('目前所有方案皆已熱銷一空').waitFor();
 
+    // What could not be read is not sold out.
+    await backend.next({ path: '/web-api/v1/activity/5002/schedule', status: 500, times: 9 });
+    await openLink('https://www.orvane.test/zh-tw/activity/5002?activityStartDate=2031-03-10');
+    await shown('activity-other-date-btn').waitFor();
+    while ((await shown('activity-date-picker').count()) === 0) {
+      await shown('activity-other-date-btn')
+        .click({ timeout: 1000 })
+        .catch(() => undefined);
+    }
+    await shown('activity-date-picker').getByText('發生未預期錯誤').waitFor();
+    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 500 });
+    await openLink('https://www.orvane.test/zh-tw/activity/5001?activityStartDate=2031-03-10');
+    await shown('activity-plan-select-btn-50012').waitFor();
+
     // Old links name activities as stays, which does not tell their kind.
     await openLink('orvane://view/5021');
     await shown('activity-name').getByText('衝浪課程').waitFor();

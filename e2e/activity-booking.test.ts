@@ -69,3 +69,42 @@ journey(
     ]);
   },
 );
+
+journey(
+  'the chosen day stays under the booking screen and under another product, and a full one is not booked',
+  { now: NOW },
+  async ({ page, backend, start, openLink, shown }) => {
+    const choose = shown('activity-plan-select-btn-50021');
+    const sheet = shown('package-info');
+    // The row of days slides with each choice.
+    const chooseDay = (day: string) => shown(`card-filter-${day}`).dispatchEvent('click');
+    await start('orvane://land-tour/item/5022');
+    await shown('package-module-choose-btn-50221').waitFor();
+    await openLink('https://www.orvane.test/zh-tw/activity/5002?activityStartDate=2031-12-10');
+    await shown('activity-other-date-btn').waitFor();
+    await shown('card-filter-2031-12-10').waitFor();
+    await page.goBack();
+    await shown('package-module-choose-btn-50221').waitFor();
+
+    // At the second visit the page starts with the days that it knows, and hears late that the first is gone.
+    const answer = Promise.withResolvers<void>();
+    await page.route(/bookable-dates/, (route) => answer.promise.then(() => route.continue()));
+    await backend.put('calendar/50021/2031-03-06', { units: 0 });
+    await openLink('orvane://activity/5002');
+    await choose.click();
+    await sheet.getByText('剩餘 0').waitFor();
+    assert.ok(await shown('activity-plan-book-btn-50021').isDisabled());
+    assert.ok((await backend.log('/web-api/v1/rooms')).every(({ query }) => query.roomQuantity === undefined));
+    await page.goBack();
+
+    await chooseDay('2031-03-13');
+    await choose.click();
+    await sheet.waitFor();
+    answer.resolve();
+    await page.getByTestId('card-filter-2031-03-14').waitFor({ state: 'attached' });
+    await shown('activity-plan-book-btn-50021').click();
+    await page.getByText('付款金額 TWD 9,800').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.equal((preview!.body as { activityStartDate: string }).activityStartDate, '2031-03-13');
+  },
+);

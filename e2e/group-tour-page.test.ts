@@ -46,8 +46,8 @@ journey(
       await shown(box).click({ position: { x: 20, y: 20 } });
     }
     await shown('check-submit').click();
-    await shown('deposit-section').getByText('$10,000').waitFor();
-    await shown('deposit-section').getByText('$61,260').waitFor();
+    await shown('deposit-section').getByText('TWD 10,000').waitFor();
+    await shown('deposit-section').getByText('TWD 61,260').waitFor();
   },
 );
 
@@ -86,6 +86,21 @@ journey(
     await page.getByText('2032', { exact: true }).filter({ visible: true }).click();
     await shown('tour-71-2032-01-08').waitFor();
     assert.equal(await shown(/^card-filter-2031/).count(), 0);
+
+    // The itinerary opens at the wanted day, also when a photo above has pushed that day down.
+    await page.route(/7001-day-1\//, async (route) => {
+      await shown('daily-information').getByTestId('itinerary-day-3').waitFor();
+      await page.waitForFunction(() => {
+        const day = document.querySelector('[data-testid=daily-information] [data-testid=itinerary-day-5] img');
+        return day!.getBoundingClientRect().height > 1;
+      });
+      await route.continue();
+    });
+    await shown('itinerary-more-3').click();
+    await page.waitForFunction(() => {
+      const day = document.querySelector('[data-testid=daily-information] [data-testid=itinerary-day-3]');
+      return day && Math.abs(day.getBoundingClientRect().top - 56 - 52) < 2;
+    });
   },
 );
 

@@ -36,7 +36,7 @@ export function useActivityPageReports(visit: ActivityVisit) {
     activityStartDate,
     isCruise: getBnbTypeFlags(activity?.type.id).isCruise,
   });
-  const answer = packageData.rooms?.length ? packageData : undefined;
+  const answer = packages.length > 0 ? packageData : undefined;
   useVisitReports(visit, { offers: packages, answer, currency: CURRENCY_TWD });
 }
 

@@ -10,7 +10,7 @@ import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from '@/features/activ
 import { useBookableDates } from '@/features/activities/blocks/useBookableDates';
 import { useGroup } from '@/features/checkout/blocks/useProductRecord';
 import { CardFilter, SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
@@ -40,15 +40,20 @@ export function TourSection() {
 
   const openMonth = (shown: string) => dispatch(setCriteriaByTemp({ activityStartDate: getFirstDateOfMonth(shown) }));
 
-  const [firstMonth] = months;
-  const linkedDay = linkedDate && months.includes(linkedDate.slice(0, 7)) ? linkedDate : null;
-  useEffect(() => {
-    if (!firstMonth) return;
-    dispatch(setCriteriaByTemp({ activityStartDate: linkedDay ?? getFirstDateOfMonth(firstMonth) }));
-  }, [dispatch, linkedDay, firstMonth]);
-
   const years = getYears(months);
   const { year, month, chips } = getMonthChoice(months, chosenDate, formatDate);
+
+  function openFirstMonth() {
+    if (linkedDate && months.includes(linkedDate.slice(0, 7))) {
+      dispatch(setCriteriaByTemp({ activityStartDate: linkedDate }));
+    } else if (months[0]) {
+      openMonth(months[0]);
+    }
+  }
+  const hasMonths = months.length > 0;
+  useWhenInFront(hasMonths && (linkedDate || true), openFirstMonth);
+  // From then on the day is the guest's choice, as long as its month has a departure.
+  useWhenInFront(hasMonths && !months.includes(month), openFirstMonth);
 
   function openExplanation() {
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_GIT_GUARANTEED_EXPLANATION, { group: 'check' });

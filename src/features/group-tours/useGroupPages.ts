@@ -64,8 +64,6 @@ export function useGroupPages({ criteria, filters, sortBy }: Wishes) {
           return data;
         },
         retry: false,
-        // After a pause, only the page at the end is asked for again.
-        staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
       };
     }),
     combine: joinPages,

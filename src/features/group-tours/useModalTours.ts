@@ -31,6 +31,8 @@ export function useModalTours({ packageIds, monthsToLoad, isLoggedIn, enabled = 
         });
         return reply.data.tours;
       },
+      // Seats and prices of an earlier opening may no longer be true.
+      gcTime: 0,
       enabled: enabled && !!packageIds,
     })),
     combine: joinMonths,

@@ -15,12 +15,14 @@ export function BottomBar({ onPress }: { onPress?: () => void }) {
   const { t, formatMoney } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const { isGroup, isTwoStage, isLoaded, price, deposit } = useLowestPrice();
+  // A day on which nothing can be booked has no lowest price.
+  const hasPrice = isLoaded && typeof price === 'number';
 
   return (
     <Bar $bottom={bottom} testID="activity-bottom-bar">
       <Row>
         <Prices>
-          {!!isLoaded && (
+          {!!hasPrice && (
             <Price testID="activity-lowest-price">
               {formatMoney(price)}
               <SmallText>
@@ -28,7 +30,7 @@ export function BottomBar({ onPress }: { onPress?: () => void }) {
               </SmallText>
             </Price>
           )}
-          {!!isLoaded && !!isGroup && (
+          {!!hasPrice && !!isGroup && (
             <SmallText>
               {isTwoStage ? (
                 <>

@@ -26,7 +26,7 @@ export function DepartureDates({ allDates, activityId, couponCode, bnbTypeId }: 
   function chooseDate(chosen: string) {
     if (chosen === OTHER_DATES) {
       if (schedule.isLoading) return;
-      navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule.data?.dates ?? [], bnbTypeId });
+      navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule.data?.dates, bnbTypeId });
     } else if (chosen !== startDate) {
       ZuRivivere.logEvent('change_date_default_date_activity', { group: 'date' });
       dispatch(setCriteriaByTemp({ activityStartDate: chosen }));

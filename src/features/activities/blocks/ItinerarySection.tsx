@@ -6,6 +6,7 @@ import { getDayLabel, OVERVIEW_IMAGE_OCCUPIED_SPACE } from '@/features/group-tou
 import { JourneyImage } from '@/features/group-tours/blocks/JourneyImage';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { DaySimpleSection } from './DaySimpleSection';
+import { hasOverview } from './hasItinerary';
 import { Description, Overview, Wrapper } from './ItinerarySection.styles';
 import { SectionTitle } from './SectionTitle';
 
@@ -16,8 +17,9 @@ type ItinerarySectionProps = {
 };
 
 /** The itinerary on a product's page. */
-export function ItinerarySection({ journey: { overview, daily = [] }, isGroup = false }: ItinerarySectionProps) {
+export function ItinerarySection({ journey, isGroup = false }: ItinerarySectionProps) {
   const { t } = useLocale();
+  const { overview, daily = [] } = journey;
   const Day = isGroup ? DaySimpleSection : DayDetailSection;
 
   const handleOpenDailyInformation = (index: number) => () => {
@@ -32,7 +34,7 @@ export function ItinerarySection({ journey: { overview, daily = [] }, isGroup = 
   return (
     <Wrapper testID="itinerary-section">
       <SectionTitle>{t('view.activity.tag.title_itinerary')}</SectionTitle>
-      {!!overview && (
+      {!!overview && hasOverview(journey) && (
         <Overview>
           {!!overview.photoUrl && (
             <JourneyImage photoUrl={overview.photoUrl} occupiedSpace={OVERVIEW_IMAGE_OCCUPIED_SPACE} />

@@ -15,8 +15,8 @@ import type { PackageRow } from './packageRows';
 
 type PackageItemProps = PackageRow & {
   bnbTypeId?: number;
-  /** The days on which the package can be booked. */
-  packageBookableDates: readonly string[];
+  /** The days on which the package can be booked; absent when they could not be read. */
+  packageBookableDates?: readonly string[];
   isSubProduct?: boolean;
   isSeaware?: boolean;
 };
@@ -37,8 +37,8 @@ export function PackageItem({
   const { isGroup, isCruise } = getBnbTypeFlags(bnbTypeId);
   const timezone = useTimezone(activityId, isCruise);
 
-  const isAllSoldOut = packageBookableDates.length === 0;
-  const isDateSoldOut = !isAllSoldOut && !packageBookableDates.includes(startDate ?? '');
+  const isAllSoldOut = packageBookableDates?.length === 0;
+  const isDateSoldOut = !isAllSoldOut && packageBookableDates?.includes(startDate ?? '') === false;
   const hasRefundTerms = !!refundPolicy && !isAllSoldOut && !isDateSoldOut && !isGroup && !isCruise;
   const isBookable = ratePlan.inventoryStatus === RATE_PLAN_INVENTORY_STATUS.BOOKABLE;
 
@@ -83,7 +83,7 @@ export function PackageItem({
         ratePlan={ratePlan}
         isAllSoldOut={isAllSoldOut}
         isDateSoldOut={isDateSoldOut}
-        firstBookableDate={packageBookableDates[0]}
+        firstBookableDate={packageBookableDates?.[0]}
         bnbTypeId={bnbTypeId}
         showPerPersonPrice={isCruise}
         handleSelectClick={choose}

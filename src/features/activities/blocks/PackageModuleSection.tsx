@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
-import { useRouteParams } from '@/navigation';
+import { useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { DepartureDates } from './DepartureDates';
@@ -28,19 +28,17 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
   const { activityId, bnbTypeId } = product;
   const { t } = useLocale();
   const dispatch = useAppDispatch();
-  const { activityStartDate: linkedDate } = useRouteParams('ActivityPackageView');
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const { allDates, reply, packages, isFetching } = useListedPackages(packageIds);
+  const { allDates, listedDate, reply, packages, isFetching } = useListedPackages(packageIds);
 
   // Another day folds the list again.
   const [{ date, isUnfolded }, setList] = useState({ date: startDate, isUnfolded: false });
   if (date !== startDate) setList({ date: startDate, isUnfolded: false });
 
-  const [firstDate] = allDates;
-  const needsDate = !linkedDate && !!firstDate && !allDates.includes(startDate ?? '');
-  useEffect(() => {
-    if (needsDate) dispatch(setCriteriaByTemp({ activityStartDate: firstDate }));
-  }, [dispatch, needsDate, firstDate]);
+  // In place of a day that can't be booked another is listed, and what is listed is what gets booked.
+  useWhenInFront(!!listedDate && listedDate !== startDate && listedDate, (activityStartDate) =>
+    dispatch(setCriteriaByTemp({ activityStartDate })),
+  );
 
   if (reply && packages.every(({ isSoldOut }) => isSoldOut)) {
     return (

@@ -7,10 +7,10 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { useActivity, useCruise } from '@/features/checkout/blocks/useProductRecord';
 import { SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
-import { useRouteParams } from '@/navigation';
+import { useRouteParams, useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
-import { getSortedAllBookableDates } from './bookableDates';
+import { getPackageDates, getSortedAllBookableDates } from './bookableDates';
 import { DepartureDates } from './DepartureDates';
 import { PackageItem } from './PackageItem';
 import { LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
@@ -32,7 +32,8 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   const packageIds = record?.packageIds ?? [];
   const couponCode = isCruise ? coupon || record?.ovCoupon?.code : undefined;
 
-  const bookableDates = useBookableDates({ packageIds, couponCode }).data?.bookableDates ?? [];
+  const dates = useBookableDates({ packageIds, couponCode });
+  const bookableDates = dates.data?.bookableDates ?? [];
   const allDates = getSortedAllBookableDates(bookableDates);
   const { packages, isFetching } = useActivityPackagesData({
     packageIds,
@@ -46,10 +47,10 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   if (date !== startDate) setList({ date: startDate, isUnfolded: false });
   const hasMore = packages.length > SHOW_PACKAGE_LIMIT;
 
-  const firstDate = linkedDate || allDates[0];
-  useEffect(() => {
-    if (firstDate) dispatch(setCriteriaByTemp({ activityStartDate: firstDate }));
-  }, [dispatch, firstDate]);
+  // From then on the day is the guest's choice, also when it sells out.
+  useWhenInFront(linkedDate || allDates.length > 0, () =>
+    dispatch(setCriteriaByTemp({ activityStartDate: linkedDate || allDates[0] })),
+  );
 
   const packageList = packages.map(({ room, ratePlan }) => `${room.id}-${ratePlan.id}`).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each long list is reported.
@@ -71,7 +72,7 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
       ) : (
         <>
           <DepartureDates allDates={allDates} activityId={activityId} couponCode={couponCode} bnbTypeId={bnbTypeId} />
-          {isFetching ? (
+          {isFetching || dates.isLoading ? (
             <LoadingBox>
               <DotLoading />
             </LoadingBox>
@@ -82,7 +83,7 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
                   key={`${row.room.id}-${row.ratePlan.id}`}
                   {...row}
                   bnbTypeId={bnbTypeId}
-                  packageBookableDates={bookableDates.find(({ packageId }) => packageId === row.room.id)?.dates ?? []}
+                  packageBookableDates={dates.data && getPackageDates(bookableDates, row.room.id)}
                   isSubProduct={record?.isSubProduct}
                   isSeaware={record?.isSeaware}
                 />

@@ -30,6 +30,7 @@ type PriceInfoProps = {
   handleSelectClick?: () => void;
   handleBookClick?: () => void;
   isLoading?: boolean;
+  isBookDisabled?: boolean;
   /** Books at once instead of choosing. */
   showBookButton?: boolean;
   showInventory?: boolean;
@@ -51,6 +52,7 @@ export function PriceInfo({
   handleSelectClick,
   handleBookClick,
   isLoading = false,
+  isBookDisabled = false,
   showBookButton = false,
   showInventory = true,
   align = 'horizontal',
@@ -117,6 +119,7 @@ export function PriceInfo({
                 testID={`activity-plan-book-btn-${room.id}`}
                 icon={product?.instantBooking ? { type: 'solid', name: 'instant-book', color: AMBER } : undefined}
                 isLoading={isLoading}
+                disabled={isBookDisabled}
                 onPress={handleBookClick}
               >
                 {t('view.activity.block.inblock_button.book')}
@@ -146,7 +149,7 @@ function OtherDate({ isCruise, firstBookableDate, bnbTypeId }: OtherDateProps) {
   function openDates() {
     if (isLoading) return;
     ZuRivivere.logEvent('view_limitation_date_activity');
-    navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule?.dates ?? [], bnbTypeId });
+    navigate(ROUTE_NAME_MAP.ACTIVITY_DATE_PICKER, { bookableDates: schedule?.dates, bnbTypeId });
   }
 
   return (

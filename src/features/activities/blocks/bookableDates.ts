@@ -10,6 +10,10 @@ type PackageDates = BookableDates['bookableDates'];
 
 const sortOnce = (texts: readonly string[]) => [...new Set(texts)].sort();
 
+/** The days on which one package can be booked. */
+export const getPackageDates = (bookableDates: PackageDates, id: number): readonly string[] =>
+  bookableDates.find(({ packageId }) => packageId === id)?.dates ?? [];
+
 /** Every day on which any of the packages can be booked. */
 export const getSortedAllBookableDates = (bookableDates: PackageDates): string[] =>
   sortOnce(bookableDates.flatMap(({ dates }) => dates));

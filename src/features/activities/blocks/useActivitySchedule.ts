@@ -1,7 +1,6 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 
-import { OvLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import { type ActivitySchedule, api } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 
@@ -10,9 +9,9 @@ type ScheduleInput = Omit<UseQueryOptions<ActivitySchedule>, 'queryKey' | 'query
   couponCode?: string | null;
 };
 
-/** The calendar of a product, in the currency that the screen was opened with. */
+/** The calendar of a product, with the lowest price of each day. */
 export function useActivitySchedule({ id, couponCode, ...options }: ScheduleInput) {
-  const [currency] = useState(() => OvLocale.getCurrency());
+  const { currency } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   return useQuery({
     queryKey: ['ActivitySchedule', id, currency, isLoggedIn, couponCode],

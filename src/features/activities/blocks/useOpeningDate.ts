@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
-
 import { useAppDispatch } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
+import { useWhenInFront } from '@/navigation';
 
 /** The day that a product's page is opened with becomes the searched one. */
 export function useOpeningDate(activityStartDate: string | null | undefined): void {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (activityStartDate) dispatch(setCriteriaByTemp({ activityStartDate }));
-  }, [dispatch, activityStartDate]);
+  useWhenInFront(!!activityStartDate && activityStartDate, () => dispatch(setCriteriaByTemp({ activityStartDate })));
 }

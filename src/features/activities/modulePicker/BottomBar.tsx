@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import type { ActivityCheckParams } from '../ActivityCheckParams';
 import { Bar, BottomDisabledText, BottomText, Deposit, DepositAmount, Row } from './BottomBar.styles';
 import { getCurrentCombination, getTicketCount, isSelectionComplete, preparePriceRequest } from './combinations';
 import { usePackageModuleStore } from './usePackageModuleStore';
@@ -59,11 +60,11 @@ export function BottomBar({ activityId, packageId, isSubProduct = false, parentO
     ticketOfferingQuantity,
   ]);
 
-  function book() {
+  const [book] = useDeed(() => {
     if (!currentCombination || !activityStartDate) return;
     const { singleOffering, ticketOffering, combinationOptionId } = currentCombination;
     useCheckStore.setState({ isActivity: true, isGroup: false, isCruise: false, isTHSRHoliday: false });
-    const params = {
+    const params: ActivityCheckParams = {
       bnbId: activityId,
       criteria: { checkinDate: activityStartDate, activityStartDate, adult: 1, child: [] },
       roomCount: 1,
@@ -77,7 +78,7 @@ export function BottomBar({ activityId, packageId, isSubProduct = false, parentO
     if (isSubProduct)
       navigate(ROUTE_NAME_MAP.SUB_ORDER_CHECK, { ...params, parentOrderId: parentOrderId ?? undefined });
     else navigate(ROUTE_NAME_MAP.CHECK, params);
-  }
+  });
 
   const PriceText = canBook ? BottomText : BottomDisabledText;
   return (

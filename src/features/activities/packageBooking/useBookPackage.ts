@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { dateLibrary, useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateBeginCheckout, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
@@ -7,7 +5,8 @@ import type { ActivityRecord } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { useAppLoading } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
+import type { ActivityCheckParams } from '../ActivityCheckParams';
 import type { ShownPackage } from './shownPackage';
 
 type Booking = {
@@ -21,15 +20,13 @@ type Booking = {
   childAges: number[];
 };
 
-const SECOND_TAP_MS = 1000;
-
 /** Hands what the guest has chosen over to checkout. */
 export function useBookPackage({ isGroup, isCruise, product, shown, quantity, adult, childAges }: Booking) {
   const { currency } = useLocale();
+  const screen = useScreen();
   const appLoading = useAppLoading();
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { activityId, room, ratePlan, isSubProduct, parentOrderId, coupon } = useRouteParams('PackageInfo');
-  const handedOverAt = useRef(0);
   const { price, defaultPrice } = shown.ratePlan;
 
   async function reportBooking() {
@@ -54,7 +51,7 @@ export function useBookPackage({ isGroup, isCruise, product, shown, quantity, ad
   function openCheckout() {
     const startDate = criteria.activityStartDate ?? '';
     const cruiseCoupon = isCruise ? product?.ovCoupon?.code || coupon : undefined;
-    const params = {
+    const params: ActivityCheckParams = {
       criteria: {
         checkinDate: startDate,
         checkoutDate: getLastDay(startDate, product?.activityDays),
@@ -76,14 +73,12 @@ export function useBookPackage({ isGroup, isCruise, product, shown, quantity, ad
     else navigate(ROUTE_NAME_MAP.CHECK, params);
   }
 
-  return async function handleBookClick() {
+  const [handleBookClick] = useDeed(async () => {
     // A report that can't be made must not keep the guest from booking.
     await reportBooking().catch(() => undefined);
-    const now = Date.now();
-    if (now - handedOverAt.current < SECOND_TAP_MS) return;
-    handedOverAt.current = now;
-    openCheckout();
-  };
+    if (await screen.whenInFront()) openCheckout();
+  });
+  return handleBookClick;
 }
 
 const getLastDay = (firstDay: string, days = 1): string =>

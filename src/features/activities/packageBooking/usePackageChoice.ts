@@ -8,6 +8,7 @@ import {
   useCruiseRooms,
   useGroupTours,
 } from '@/features/checkout/blocks/useProductUnits';
+import { MIN_QUANTITY } from './guestLimits';
 import { findPackage, findTour, type ShownPackage } from './shownPackage';
 
 type Choice = {
@@ -50,12 +51,18 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
   });
   const allPackages = useActivityPackages({ roomIds: allIds, enabled: isActivity, staleTime: PAGE_FRESH_MS });
 
+  const listed = isGroup
+    ? findTour(allTours.data, opened, startDate)
+    : findPackage((isCruise ? allCabins : allPackages).data, opened);
+  const isSoldOut = ({ ratePlan }: ShownPackage) => guests.quantity < MIN_QUANTITY || ratePlan.inventory === 0;
+  const needsPrice = !isSoldOut(listed ?? opened);
+
   const ownTour = useGroupTours({
     tourIds: ownId,
     quantity: guests.quantity,
     searchMode: TOUR_SEARCH_MODE.DAY,
     requireFreshFlightInfo: true,
-    enabled: isGroup && !!startDate,
+    enabled: needsPrice && isGroup && !!startDate,
     placeholderData: keepPreviousData,
   });
   const ownCabin = useCruiseRooms({
@@ -63,12 +70,12 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
     checkInDate: startDate,
     ...wish,
     ...coupons,
-    enabled: isCruise && !!product,
+    enabled: needsPrice && isCruise && !!product,
   });
   const ownPackage = useActivityPackages({
     roomIds: ownId,
     ...wish,
-    enabled: isActivity,
+    enabled: needsPrice && isActivity,
     placeholderData: keepPreviousData,
   });
 
@@ -76,9 +83,10 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
   const isLoading = (isChanged || !!own.data) && (list.isFetching || own.isFetching);
 
   function findShown(): ShownPackage | undefined {
-    if (isGroup) return findTour((isChanged && ownTour.data) || allTours.data, opened, startDate);
-    const [listReply, ownReply] = isCruise ? [allCabins.data, ownCabin.data] : [allPackages.data, ownPackage.data];
-    return findPackage((isChanged && ownReply) || listReply, opened);
+    if (!isChanged || !needsPrice || !own.data) return listed;
+    if (isGroup) return findTour(ownTour.data, opened, startDate);
+    return findPackage((isCruise ? ownCabin : ownPackage).data, opened);
   }
-  return { shown: findShown() ?? opened, isLoading };
+  const shown = findShown() ?? opened;
+  return { shown, isLoading, isSoldOut: isSoldOut(shown) };
 }

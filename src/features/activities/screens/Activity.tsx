@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { CURRENCY_TWD } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
@@ -7,7 +5,7 @@ import type { TrackingObject } from '@/data/links';
 import { useActivity } from '@/features/checkout/blocks/useProductRecord';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
-import { ROUTE_NAME_MAP, useReplace, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useReplace, useRouteParams, useWhenInFront } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { useOpeningDate } from '../blocks/useOpeningDate';
@@ -66,13 +64,10 @@ function useHandOver(activity: ActivityRecord | undefined): boolean {
   const isUnknownGroup = activity?.isGroup === true && !isGroup;
   const isElsewhere = isPackageMode || isCruise || isUnknownGroup;
 
-  const leave = useEffectEvent((id: number) => {
+  useWhenInFront(isElsewhere && activity?.id, (id) => {
     if (isPackageMode) replace(ROUTE_NAME_MAP.ACTIVITY_PACKAGE_VIEW, { activityId, activityStartDate });
     else if (isCruise) replace(ROUTE_NAME_MAP.CRUISE_VIEW, { activityId: id, trackingObject, activityStartDate });
     else replace(ROUTE_NAME_MAP.ACTIVITY, { activityId: id, isGroup: true, trackingObject });
   });
-  useEffect(() => {
-    if (activity && isElsewhere) leave(activity.id);
-  }, [activity, isElsewhere]);
   return isElsewhere;
 }

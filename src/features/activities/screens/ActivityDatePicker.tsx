@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
@@ -5,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
-import { useRouteParams, useScreen } from '@/navigation';
+import { useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Header } from '@/ui/widgets/Header';
@@ -16,8 +17,8 @@ import { Empty, Note, NoteText } from './ActivityDatePicker.styles';
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     ActivityDatePicker: {
-      /** The schedule of the product. */
-      bookableDates: ActivityScheduleEntry[];
+      /** The schedule of the product; absent when it could not be read. */
+      bookableDates?: ActivityScheduleEntry[];
       bnbTypeId?: number;
     };
   }
@@ -27,22 +28,24 @@ declare module '@/navigation/RouteParams' {
 export function ActivityDatePicker() {
   const texts = useLocale();
   const screen = useScreen();
-  const { t, currency } = texts;
+  const { t } = texts;
+  // The prices came with the screen, and stay in their currency.
+  const [currency] = useState(texts.currency);
   const { bookableDates, bnbTypeId } = useRouteParams('ActivityDatePicker');
   const dispatch = useAppDispatch();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const { width } = useWindowDimensions();
-  const limits = getCalendarLimits(bookableDates);
+  const limits = getCalendarLimits(bookableDates ?? []);
 
-  function choose(activityStartDate: string) {
+  const [choose] = useDeed((activityStartDate: string) => {
     ZuRivivere.logEvent('change_date_other_date_activity', { group: 'date' });
     dispatch(setCriteriaByTemp({ activityStartDate }));
-  }
+  });
 
   return (
     <Container testID="activity-date-picker">
       <Header title={t('searchbar.stay_date_title')} onLeftButtonPressed={screen.close} />
-      {limits ? (
+      {bookableDates && limits ? (
         <CalendarListWrap width={getCalendarWidth(width)}>
           <Calendar
             {...limits}
@@ -57,7 +60,7 @@ export function ActivityDatePicker() {
           />
         </CalendarListWrap>
       ) : (
-        <Empty>{t('view.activity.block_package.empty.state')}</Empty>
+        <Empty>{t(bookableDates ? 'view.activity.block_package.empty.state' : 'alert.wording.unexpected_error')}</Empty>
       )}
       <Note>
         <Icon name="info" size={16} color={colors.neutral[7]} />

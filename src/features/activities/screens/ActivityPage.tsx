@@ -7,6 +7,7 @@ import { Section } from '../blocks/activityPage.styles';
 import { BottomBar } from '../blocks/BottomBar';
 import { DynamicContents } from '../blocks/DynamicContents';
 import { getPackagePageTabs } from '../blocks/getPackagePageTabs';
+import { hasItinerary } from '../blocks/hasItinerary';
 import { ItinerarySection } from '../blocks/ItinerarySection';
 import { PackageModuleBottomBar } from '../blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '../blocks/PackageModuleSection';
@@ -28,7 +29,7 @@ export function ActivityPage({ activity, isPackageMode = false }: ActivityPagePr
   const { register, hasBottomBar, showPackages } = page;
 
   const { type, hostId, journey, packageIds = [], dynamicContents = [] } = activity;
-  const hasJourney = !!journey && (!!journey.overview || !!journey.daily?.length);
+  const hasJourney = !!journey && hasItinerary(journey);
   const hasContact =
     VIEW_HUMAN_TOUCH_SUPPORTED_BNB_TYPES.includes(type.id) ||
     (!isPackageMode && CLUB_MED_DATA.HOST_IDS.includes(hostId));

@@ -44,7 +44,7 @@ export function PackageInfo() {
   const [extraChildAges, setExtraChildAges] = useState(DEFAULT_EXTRA_CHILDAGES);
 
   const guests = { quantity, adult: (room.people ?? 1) * quantity + extraAdult, childAges: extraChildAges };
-  const { shown, isLoading } = usePackageChoice({
+  const { shown, isLoading, isSoldOut } = usePackageChoice({
     opened: { room, ratePlan },
     isGroup,
     isCruise,
@@ -102,6 +102,7 @@ export function PackageInfo() {
           showBookButton
           handleBookClick={handleBookClick}
           isLoading={isLoading}
+          isBookDisabled={isSoldOut}
           bnbTypeId={bnbTypeId}
         />
       </Content>

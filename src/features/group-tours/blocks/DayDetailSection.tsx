@@ -1,5 +1,6 @@
+import type { LayoutChangeEvent } from 'react-native';
+
 import type { JourneyDay } from '@/data/http';
-import type { BlockPosition } from '@/ui/widgets/detailPage';
 import { DayImage } from './DayImage';
 import { DayMarker } from './DayMarker';
 import { DayInfo, DaySectionWrapper, DayTitle, DescriptionText, SummaryText } from './daySection.styles';
@@ -13,24 +14,16 @@ type DayDetailSectionProps = {
   /** Of the whole itinerary. */
   daysLength: number;
   imageOnLoadEnd?: () => void;
-  /** Tells at every layout where the day lies. */
-  onLayout?: (position: BlockPosition) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /** One day of an itinerary with all there is to say about it. */
 export function DayDetailSection({ dailyData, index, daysLength, imageOnLoadEnd, onLayout }: DayDetailSectionProps) {
-  const title = getDayLabel(index);
   return (
-    <DaySectionWrapper
-      testID={`itinerary-day-${index + 1}`}
-      onLayout={({ nativeEvent: { layout } }) => {
-        const top = Math.trunc(layout.y);
-        onLayout?.({ key: title, top, bottom: top + Math.trunc(layout.height) });
-      }}
-    >
+    <DaySectionWrapper testID={`itinerary-day-${index + 1}`} onLayout={onLayout}>
       <DayMarker index={index} daysLength={daysLength} />
       <DayInfo>
-        <DayTitle>{title}</DayTitle>
+        <DayTitle>{getDayLabel(index)}</DayTitle>
         {!!dailyData.photoUrl && <DayImage dailyData={dailyData} onLoadEnd={imageOnLoadEnd} />}
         {!!dailyData.summary && <SummaryText>{dailyData.summary}</SummaryText>}
         <JourneyDailyInfo dailyData={dailyData} />

@@ -7,8 +7,12 @@ export const Screen = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const Days = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
+export const Scroller = styled.ScrollView`
   flex: 1;
+`;
+
+export const Days = styled.View`
+  padding: 16px;
 `;
 
 /** Hides the days, but not the tabs above them. */

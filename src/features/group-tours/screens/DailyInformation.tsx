@@ -9,11 +9,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { JourneyDay } from '@/data/http';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { type BlockPosition, getTabBarStyle, scrollspyHandler, ViewPageTabBar } from '@/ui/widgets/detailPage';
+import { createBlockPositions, getTabBarStyle, scrollspyHandler, ViewPageTabBar } from '@/ui/widgets/detailPage';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { DayDetailSection } from '../blocks/DayDetailSection';
 import { getDayLabel } from '../blocks/itineraryMeasures';
-import { Area, Cover, Days, Screen } from './DailyInformation.styles';
+import { Area, Cover, Days, Screen, Scroller } from './DailyInformation.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -37,15 +37,18 @@ export function DailyInformation() {
   const { top: statusBarHeight } = useSafeAreaInsets();
   const tabs = daily.map((_, index) => ({ id: getDayLabel(index), name: getDayLabel(index) }));
   const scroller = useRef<ScrollViewInstance>(null);
-  const positions = useRef<BlockPosition[]>(tabs.map(({ id }) => ({ key: id, top: 0, bottom: 0 })));
+  const [days] = useState(createBlockPositions);
   const isTabScrolling = useRef(false);
   const [activeTab, setActiveTab] = useState(getDayLabel(0));
   const [loadedPhotos, setLoadedPhotos] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
   const hasPhotos = loadedPhotos >= daily.filter(({ photoUrl }) => photoUrl).length;
 
+  // A list rests on whole pixels, and the day that it was scrolled to must count as reached.
+  const measureDays = () => days.getAll().map((day) => ({ ...day, top: Math.trunc(day.top) }));
+
   function scrollTo(day: string, animated: boolean) {
-    const block = positions.current.find(({ key }) => key === day);
+    const block = measureDays().find(({ key }) => key === day);
     if (block) scroller.current?.scrollTo({ y: block.top, animated });
   }
 
@@ -75,7 +78,7 @@ export function DailyInformation() {
     scrollspyHandler({
       event: nativeEvent,
       windowHeight,
-      blockPositionMap: positions.current,
+      blockPositionMap: measureDays(),
       setActiveTab,
       statusBarHeight,
       isScrolling: isTabScrolling.current,
@@ -91,7 +94,7 @@ export function DailyInformation() {
         onTabPress={pressTab}
       />
       <Area>
-        <Days
+        <Scroller
           ref={scroller}
           bounces={false}
           showsVerticalScrollIndicator={false}
@@ -99,19 +102,19 @@ export function DailyInformation() {
           onScroll={followScroll}
           onMomentumScrollEnd={followScroll}
         >
-          {daily.map((day, index) => (
-            <DayDetailSection
-              key={index}
-              index={index}
-              daysLength={daily.length}
-              dailyData={day}
-              imageOnLoadEnd={() => setLoadedPhotos((count) => count + 1)}
-              onLayout={(position) => {
-                positions.current[index] = position;
-              }}
-            />
-          ))}
-        </Days>
+          <Days ref={(view) => days.setPageTop(view)} collapsable={false}>
+            {daily.map((day, index) => (
+              <DayDetailSection
+                key={index}
+                index={index}
+                daysLength={daily.length}
+                dailyData={day}
+                imageOnLoadEnd={() => setLoadedPhotos((count) => count + 1)}
+                onLayout={days.register(getDayLabel(index))}
+              />
+            ))}
+          </Days>
+        </Scroller>
         {!!isLoading && (
           <Cover>
             <NativeLoading />

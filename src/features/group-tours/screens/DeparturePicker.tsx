@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEPARTURE, DEPARTURE_KEYS, GIT_CHOOSE_DEPARTURE_TEXT_MAP } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PickerRow } from '../blocks/PickerRow';
 import { Screen } from './picker.styles';
 
@@ -15,7 +15,7 @@ export function DeparturePicker() {
   const screen = useScreen();
   const setCriteria = useGroupCriteriaStore((state) => state.setCriteria);
 
-  function choose(key: keyof typeof DEPARTURE) {
+  const [choose] = useDeed((key: keyof typeof DEPARTURE) => {
     const departure = DEPARTURE[key];
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_GIT_DEPARTURE, { group: key });
     if (initial) {
@@ -25,7 +25,7 @@ export function DeparturePicker() {
       onChange?.({ departure });
       screen.close();
     }
-  }
+  });
 
   return (
     <Screen>

@@ -8,7 +8,7 @@ import { DEFAULT_DEPARTURE_FROM_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { Footer } from '@/features/search/blocks/Footer';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { useRegions } from '../blocks/useRegions';
 import { sendSearchCustomEvent, sendSearchStandardEvent } from '../groupTracking';
@@ -40,7 +40,7 @@ export function GroupDatePicker() {
     else onChange?.(window);
   }
 
-  function submit() {
+  const [submit] = useDeed(() => {
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_GIT_DATE);
     if (!initial) {
       screen.close();
@@ -56,7 +56,7 @@ export function GroupDatePicker() {
       screen: ROUTE_NAME_MAP.MAIN_STACK,
       params: { screen: ROUTE_NAME_MAP.GROUP_LIST, params: { trackingObject } },
     });
-  }
+  });
 
   return (
     <Screen>

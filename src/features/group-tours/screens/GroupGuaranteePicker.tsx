@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { GUARANTEE_FILTER_TYPE_DATA, type GuaranteeFilter } from '@/data/rules/groupAndCruise';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { Button } from '@/ui/widgets/Button';
 import { GuaranteedExplanation } from '../blocks/GuaranteedExplanation';
@@ -24,10 +24,10 @@ export function GroupGuaranteePicker() {
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(currentGuaranteeStatus);
 
-  function apply() {
+  const [apply] = useDeed(() => {
     onChange(chosen);
     screen.close();
-  }
+  });
 
   return (
     <Screen>

@@ -6,6 +6,7 @@ import { ACTIVITY_PAGE_TABS, TAB_ITEM_MAP } from '@/features/activities/blocks/a
 import { Section } from '@/features/activities/blocks/activityPage.styles';
 import { BottomBar } from '@/features/activities/blocks/BottomBar';
 import { DynamicContents, getContentTabs, type ProductTab } from '@/features/activities/blocks/DynamicContents';
+import { hasItinerary } from '@/features/activities/blocks/hasItinerary';
 import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection';
 import { ProductContact } from '@/features/activities/blocks/ProductContact';
 import { ProductPage } from '@/features/activities/blocks/ProductPage';
@@ -25,7 +26,7 @@ export function GroupPage({ group }: { group: ActivityRecord }) {
   const { register, hasBottomBar, showPackages } = page;
 
   const { journey, highlightContents = [], dynamicContents = [] } = group;
-  const hasJourney = !!journey?.overview || !!journey?.daily?.length;
+  const hasJourney = !!journey && hasItinerary(journey);
   const hasHighlights = highlightContents.length > 0;
 
   const [hasTours, setHasTours] = useState(false);
@@ -74,7 +75,7 @@ export function GroupPage({ group }: { group: ActivityRecord }) {
           <HighlightSection highlightContents={highlightContents} />
         </Section>
       )}
-      {!!journey && !!hasJourney && (
+      {!!hasJourney && (
         <Section onLayout={register(TAB_ITEM_MAP.itinerary)}>
           <ItinerarySection journey={journey} isGroup />
         </Section>

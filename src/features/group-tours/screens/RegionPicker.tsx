@@ -6,7 +6,7 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { SectionTitle } from '@/features/home/blocks/SuggestHitList.styles';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { GroupKeywordInput } from '../blocks/GroupKeywordInput';
 import { PickerRow } from '../blocks/PickerRow';
 import { useRegions } from '../blocks/useRegions';
@@ -24,7 +24,7 @@ export function RegionPicker() {
   const regions = useRegions().data?.regions ?? [];
   const [text, setText] = useState('');
 
-  function choose({ regionId, poiId, name, title }: RegionRow, regionName: string) {
+  const [choose] = useDeed(({ regionId, poiId, name, title }: RegionRow, regionName: string) => {
     ZuRivivere.logEvent(TRACKING_EVENT.CLICK_SEARCH_GIT_POI, { git_poi: text ? title : name });
     setText(text ? regionName : title);
     if (initial) {
@@ -39,7 +39,7 @@ export function RegionPicker() {
       onChange?.({ regionId, poiId });
       screen.close();
     }
-  }
+  });
 
   return (
     <Screen>

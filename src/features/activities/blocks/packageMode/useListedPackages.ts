@@ -19,5 +19,5 @@ export function useListedPackages(ids: readonly number[]) {
     sortedAllBookableDates: allDates,
   });
   const { data, isFetching } = usePackages({ packageIds, activityStartDate });
-  return { allDates, reply: data, packages: data?.data?.packages ?? [], isFetching };
+  return { allDates, listedDate: activityStartDate, reply: data, packages: data?.data?.packages ?? [], isFetching };
 }
