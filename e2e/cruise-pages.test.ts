@@ -21,7 +21,7 @@ journey('a guest comes from the cruise page to a journey and searches for its sh
   });
   // The marked tab stays that of the section, also when the page has come to rest and is moved again.
   await page.waitForTimeout(700);
-  await page.getByTestId('journey-scroll').evaluate((view) => view.scrollBy(0, 10));
+  await page.getByTestId('journey-scroll').evaluate((view) => view.scrollBy(0, 90));
   await page.waitForTimeout(300);
   assert.equal(await shown('tab-schedule').getAttribute('aria-selected'), 'true');
 

@@ -21,11 +21,21 @@ journey(
     const card = shown('cruise-card-9001');
     await card.getByText('TWD 20,000').waitFor();
     await card.getByText('沖繩五日郵輪').click();
-    // The search begins on a day without a departure; the page shows the first one with cabins.
+    // The search begins on a day without a departure.
+    await shown('activity-plan-item-90012').getByText('暫無艙房').waitFor();
+    await shown('card-filter-2031-03-07').dispatchEvent('click');
+    const cabin = shown('activity-plan-item-90012');
+    await cabin.getByText('TWD 23,275').waitFor();
+    await cabin.getByTestId('member-price-login').click();
+    await shown('login-email').fill('mei@example.test');
+    await shown('login-password').fill(' p w1');
+    await shown('login-submit').click();
+    await cabin.getByText('TWD 22,810').waitFor();
+
     await shown('activity-plan-select-btn-90012').click();
-    await shown('package-info').getByText('TWD 46,550', { exact: true }).waitFor();
+    await shown('package-info').getByText('TWD 45,619', { exact: true }).waitFor();
     await shown('activity-plan-book-btn-90012').click();
-    await page.getByText('訂單總額 TWD 46,550').waitFor();
+    await page.getByText('訂單總額 TWD 45,619').waitFor();
 
     const [preview] = await backend.log('/web-api/v1/order/preview');
     const { roomId, activityStartDate, people } = preview!.body as Record<string, unknown>;
@@ -65,6 +75,17 @@ journey(
       ],
     );
 
+    // A search that the guest comes back to begins at its first page again.
+    await backend.clearLog();
+    for (const [count, sort] of ['cruise-sort-radio-4', 'cruise-sort-radio-1'].entries()) {
+      await shown('cruise-sort-btn').click();
+      const answered = page.waitForResponse(/cruise\/search/);
+      await shown(sort).click();
+      await answered;
+      await list.waitFor();
+      assert.equal((await readQueries()).length, count + 1);
+    }
+
     await shown('cruise-filter-btn').click();
     await shown('cruise-filter-search').fill('晨曦');
     await shown('cruise-ship-31').click();
@@ -78,7 +99,7 @@ journey(
     assert.deepEqual([offset, companyIds, cruiseIds, sortBy], ['0', '3', '31', 'priceDesc']);
 
     const events = (await calls('analytics')).map(({ args }) => args[0]);
-    assert.equal(events.filter((name) => name === 'view_item_list').length, 3);
+    assert.equal(events.filter((name) => name === 'view_item_list').length, 5);
     const seen = (await calls('segmentation'))
       .map(({ args }) => args[0] as { name?: string; data: string; location?: string })
       .find(({ name }) => name === 'List_List_Page_Cruise');

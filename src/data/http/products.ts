@@ -18,7 +18,7 @@ import type {
   ActivitySchedule,
   BookableDates,
   CountryRecord,
-  CruiseRegions,
+  CruiseRegionData,
   CruiseRoomsReply,
   GroupRegion,
   GroupToursReply,
@@ -178,7 +178,7 @@ export const cruise = {
     portId?: Id | null;
     routeId?: Id | null;
     cruiseId?: Id | null;
-  }): Promise<ApiResponse<CruiseRegions>> =>
+  }): Promise<ApiResponse<CruiseRegionData>> =>
     readData(httpClient.get('v1/cruise/regions', query, null, 'web-api-url'), {
       portRegions: [{ countries: [{ ports: [] }] }],
       routeRegions: [{ routes: [] }],

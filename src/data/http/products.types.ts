@@ -233,7 +233,7 @@ export interface CruiseSearchResult {
   };
 }
 
-export interface CruiseRegions {
+export interface CruiseRegionData {
   portRegions: { name: string; countries: { name: string; ports: { id: string; name: string }[] }[] }[];
   routeRegions: { name: string; routes: { id: number; name: string }[] }[];
 }

@@ -1,4 +1,4 @@
-import type { CruiseRegions } from '@/data/http';
+import type { CruiseRegionData } from '@/data/http';
 
 export interface Place {
   id: string | number;
@@ -12,13 +12,13 @@ export interface PlaceGroup {
   places: readonly Place[];
 }
 
-export const getPortGroups = ({ portRegions }: CruiseRegions): PlaceGroup[] =>
+export const getPortGroups = ({ portRegions }: CruiseRegionData): PlaceGroup[] =>
   portRegions.map(({ name, countries }) => ({
     name,
     places: countries.flatMap((country) => country.ports.map((port) => ({ ...port, country: country.name }))),
   }));
 
-export const getRouteGroups = ({ routeRegions }: CruiseRegions): PlaceGroup[] =>
+export const getRouteGroups = ({ routeRegions }: CruiseRegionData): PlaceGroup[] =>
   routeRegions.map(({ name, routes }) => ({ name, places: routes }));
 
 /** A link brings ids as text. */

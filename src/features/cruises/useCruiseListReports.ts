@@ -39,6 +39,9 @@ export function useCruiseListReports(pages: ReturnType<typeof useCruisePages>): 
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same search started anew may still find nothing.
   useEffect(() => {
-    if (isFocused && !isLoading && reportedKey.current !== searchKey) report();
+    if (reportedKey.current === searchKey) return;
+    // A search that the guest comes back to is a new one, also when the one between found nothing.
+    reportedKey.current = undefined;
+    if (isFocused && !isLoading) report();
   }, [isFocused, isLoading, searchKey, round]);
 }

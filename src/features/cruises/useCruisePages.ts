@@ -34,6 +34,7 @@ export function useCruisePages(updateAt?: number) {
   const search = JSON.stringify(criteria);
   const round = [updateAt, isLoggedIn, search].join();
   const [list, setList] = useState({ round, pageCount: 1 });
+  if (list.round !== round) setList({ round, pageCount: 1 });
   const pageCount = list.round === round ? list.pageCount : 1;
 
   const pages = useQueries({

@@ -113,6 +113,7 @@ export function useCruiseRooms({
 }: CruiseRoomsInput) {
   const { locale, currency } = useLocale();
   const { lodgingVoucherId } = useRouteParams('CruiseView');
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const lv = lodgingVoucherId ? Number(lodgingVoucherId) : undefined;
   const couponCode = getIsValidCoupon({ coupon, ovCoupon }) ? ovCoupon?.code : undefined;
   const isPreview = false;
@@ -129,6 +130,7 @@ export function useCruiseRooms({
       adult,
       childAges,
       couponCode,
+      isLoggedIn,
     ],
     queryFn: async () => {
       const query = {

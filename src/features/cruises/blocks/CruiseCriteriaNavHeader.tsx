@@ -4,7 +4,7 @@ import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
-import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
 import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
@@ -27,9 +27,8 @@ export function CruiseCriteriaNavHeader({ type, onLeftButtonPressed, trackingDat
   const screen = useScreen();
   const { criteria: stored, setCriteria, isEmptyResult } = useCruiseCriteriaStore();
   const [criteria, changeCriteria] = useEditableCopy(stored);
-  // Another search closes the sheet, which would hide its results.
-  const [searchInSheet, setSearchInSheet] = useState<CruiseCriteria>();
-  const closeSheet = () => setSearchInSheet(undefined);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const closeSheet = () => setIsSheetOpen(false);
 
   function search() {
     setCriteria(criteria);
@@ -52,7 +51,7 @@ export function CruiseCriteriaNavHeader({ type, onLeftButtonPressed, trackingDat
       <Header
         titleComponent={
           <SearchBarSlot $isAlone>
-            <CruiseSearchBar type={type} criteria={criteria} onPress={() => setSearchInSheet(stored)} />
+            <CruiseSearchBar type={type} criteria={criteria} onPress={() => setIsSheetOpen(true)} />
           </SearchBarSlot>
         }
         onLeftButtonPressed={onLeftButtonPressed ?? screen.close}
@@ -69,7 +68,7 @@ export function CruiseCriteriaNavHeader({ type, onLeftButtonPressed, trackingDat
         coverScreen={false}
         criteria={criteria}
         onChange={changeCriteria}
-        isVisible={searchInSheet === stored}
+        isVisible={isSheetOpen}
         onClose={closeSheet}
         onSearch={search}
       />

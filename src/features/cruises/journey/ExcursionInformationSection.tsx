@@ -21,8 +21,8 @@ export function ExcursionInformationSection() {
     <Container onLayout={handleOnLayout?.(id)}>
       <Title>{title}</Title>
       <Rows>
-        {rows?.map((row) => (
-          <Row key={row.title}>
+        {rows?.map((row, rowIndex) => (
+          <Row key={`${row.title}-${rowIndex}`}>
             <Subtitle>{row.title}</Subtitle>
             {!!row.description && <Description>{row.description}</Description>}
             <CardList>

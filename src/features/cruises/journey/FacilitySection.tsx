@@ -12,8 +12,8 @@ export function FacilitySection() {
   const { id, rows } = findBlock(journey, JOURNEY_BODY.SECTION_C);
   return (
     <Rows onLayout={handleOnLayout?.(id)}>
-      {rows?.map(({ title, description, images }) => (
-        <Row key={title}>
+      {rows?.map(({ title, description, images }, rowIndex) => (
+        <Row key={`${title}-${rowIndex}`}>
           <Subtitle>{title}</Subtitle>
           <Description>{description}</Description>
           <CardList>

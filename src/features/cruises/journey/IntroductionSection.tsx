@@ -16,9 +16,9 @@ export function IntroductionSection() {
       <Title>{title}</Title>
       <MarkableText text={description} TextComponent={Description} />
       <View>
-        {imageUrls?.map((uri) => (
+        {imageUrls?.map((uri, index) => (
           <PlaceHolderFastImage
-            key={uri}
+            key={`${uri}-${index}`}
             source={{ uri }}
             priority="high"
             defaultSource={DEFAULT_IMAGE.DEFAULT}

@@ -49,7 +49,7 @@ export function ScheduleCard({
           {!!description && <BodyText>{description}</BodyText>}
           <View>
             {rows.map(({ name, price }, index) => (
-              <View key={name}>
+              <View key={`${name}-${index}`}>
                 <ContentBlock>
                   <ContentName>{name}</ContentName>
                   <ContentPrice>{price}</ContentPrice>
@@ -68,8 +68,13 @@ export function ScheduleCard({
             <FooterBlock>
               <FooterText>{footer.text}</FooterText>
               <FooterButtonBlock>
-                {footer.options?.map(({ text = '', linkUrl }) => (
-                  <Button key={text} size="small" style={{ minHeight: 32 }} onPress={() => openOption(linkUrl)}>
+                {footer.options?.map(({ text = '', linkUrl }, index) => (
+                  <Button
+                    key={`${text}-${index}`}
+                    size="small"
+                    style={{ minHeight: 32 }}
+                    onPress={() => openOption(linkUrl)}
+                  >
                     {text.trim()}
                   </Button>
                 ))}

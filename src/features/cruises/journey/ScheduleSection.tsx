@@ -41,8 +41,8 @@ export function ScheduleSection() {
         onChange={chooseTab}
       />
       <Rows>
-        {groups.map((group) => (
-          <Row key={group.id}>
+        {groups.map((group, groupIndex) => (
+          <Row key={`${group.id}-${groupIndex}`}>
             {!!group.name && <Subtitle>{group.name}</Subtitle>}
             {group.cards.map((card, index) => (
               <ScheduleCard key={`${card.title}-${index}`} {...card} />

@@ -25,7 +25,7 @@ export function useSectionTabs(firstTab: string | undefined) {
       return;
     }
     const all = sections.getAll();
-    const y = nativeEvent.contentOffset.y + SEARCH_BAR_HEIGHT + TABS_HEIGHT + SECTION_SPACE;
+    const y = nativeEvent.contentOffset.y + TABS_HEIGHT + SECTION_SPACE;
     setSelectedTab((all.findLast(({ top }) => top <= y) ?? all[0])?.key);
   }
 

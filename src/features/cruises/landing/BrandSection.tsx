@@ -17,9 +17,9 @@ export function BrandSection({ title, description, brands }: NonNullable<CruiseI
       <Title>{title}</Title>
       <Description>{description}</Description>
       <BrandList>
-        {brands?.map(({ name, url, imageUrl }) => (
+        {brands?.map(({ name, url, imageUrl }, index) => (
           <BrandItem
-            key={name}
+            key={`${name}-${index}`}
             role="link"
             $width={(width - SPACES) / 2}
             style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}

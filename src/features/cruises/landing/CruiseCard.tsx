@@ -15,7 +15,7 @@ import {
 } from './CurationSections.styles';
 
 function openCard({ url, title }: CurationCardData) {
-  const type = url?.match(/\/journey\/(.+)\//)?.[1];
+  const type = url?.split(/[?#]/)[0]?.match(/\/journey\/(.+)\//)?.[1];
   if (type) navigate(ROUTE_NAME_MAP.MAIN_STACK, { screen: ROUTE_NAME_MAP.JOURNEY, params: { type, title } });
   else if (url) openLink(url);
 }

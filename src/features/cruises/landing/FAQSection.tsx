@@ -10,9 +10,10 @@ import { AccordionWrapper, Title, Wrapper } from './FAQSection.styles';
 export function FAQSection({ faq }: { faq?: FaqConfig }) {
   const types = toList(faq?.types);
   const questions = toList(faq?.questionAndAnswer);
-  const [selected, setSelected] = useState(types[0]?.id);
+  const options = types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }));
+  const [selected, setSelected] = useState(options[0]?.value);
   // The choice stays while the guest looks at the questions about another cruise line.
-  if (!selected && types[0]?.id) setSelected(types[0].id);
+  if (!selected && options[0]) setSelected(options[0].value);
 
   if (types.length === 0 || questions.length === 0) return null;
   return (
@@ -21,7 +22,7 @@ export function FAQSection({ faq }: { faq?: FaqConfig }) {
       <Tabs
         size="small"
         value={selected}
-        options={types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }))}
+        options={options}
         contentContainerStyle={{ paddingHorizontal: 16 }}
         onPress={setSelected}
       />

@@ -13,7 +13,7 @@ export function ValueSection({ title, cards }: NonNullable<CruiseIndexPageData['
     <Wrapper>
       {!!title && <SectionTitle>{title}</SectionTitle>}
       {cards?.map((card, index) => (
-        <ValueItem key={card.title}>
+        <ValueItem key={`${card.title}-${index}`}>
           <IconContainer $color={TINTS[index % TINTS.length]!}>
             <PlaceHolderFastImage
               source={{ uri: card.imageUrl }}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import type { CruiseListItem } from '@/data/http';
 import { Calendar, CalendarListWrap, getCalendarWidth } from '@/features/search/blocks/Calendar';
-import { useRouteParams, useScreen } from '@/navigation';
+import { useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { getDepartureCalendar } from '../departureCalendar';
 import { ButtonWrapper, Container, Wrapper } from './AvailableDatesModal.styles';
@@ -35,11 +35,11 @@ export function AvailableDatesModal() {
   const [width] = useState(() => getCalendarWidth(window.width));
   const [{ firstEnableDate, ...calendar }] = useState(() => getDepartureCalendar(departures));
 
-  function openCruise() {
+  const [openCruise] = useDeed(() => {
     screen.close();
     // The page would open below a sheet that is still closing.
     if (cruise && onCardPress) setTimeout(() => onCardPress(cruise), CLOSING_MS);
-  }
+  });
 
   return (
     <Container>

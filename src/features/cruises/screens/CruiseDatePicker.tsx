@@ -7,7 +7,7 @@ import { DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { Footer } from '@/features/search/blocks/Footer';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { sendCruiseListCustomEvent, trackCruiseUtmEvent } from '../blocks/cruiseReports';
 import type { CruisePickerParams } from '../pickerParams';
@@ -31,7 +31,7 @@ export function CruiseDatePicker() {
     if (endDate) onChange?.({ startDate, endDate });
   }
 
-  function submit() {
+  const [submit] = useDeed(() => {
     const action = TRACKING_EVENT.SEARCH_CLICK_CRUISE_DATE;
     trackCruiseUtmEvent(action);
     sendCruiseListCustomEvent({ cruiseCriteria: criteria, action });
@@ -49,7 +49,7 @@ export function CruiseDatePicker() {
         params: { updateAt: Date.now(), ...(cruiseIds && { cruiseIds }) },
       },
     });
-  }
+  });
 
   return (
     <Screen>

@@ -138,7 +138,7 @@ export function CruiseIndex() {
               testIDPrefix="cruise-banner"
               onPressImage={({ link }) =>
                 () =>
-                  openLink(link)
+                  link && openLink(link)
                 }
             />
           </BannerCarouselContainer>

@@ -94,13 +94,11 @@ function Content() {
   );
 }
 
-function openCruise({ id, availableDates }: CruiseListItem) {
+function openCruise({ id }: CruiseListItem) {
   const { startDate } = useCruiseCriteriaStore.getState().criteria;
-  // The search may begin on a day without a departure, on which there would be no cabins to see.
-  const [firstDeparture = startDate] = availableDates;
   navigate(ROUTE_NAME_MAP.MAIN_STACK, {
     screen: ROUTE_NAME_MAP.CRUISE_VIEW,
-    params: { isGroup: false, activityId: id, activityStartDate: firstDeparture },
+    params: { isGroup: false, activityId: id, activityStartDate: startDate },
   });
   ZuRivivere.logEvent(TRACKING_EVENT.VIEW_ITEM_CRUISE, { bnb_id: id });
 }

@@ -6,6 +6,7 @@ import { Section } from '@/features/activities/blocks/activityPage.styles';
 import { BottomBar } from '@/features/activities/blocks/BottomBar';
 import { DynamicContents } from '@/features/activities/blocks/DynamicContents';
 import { getPackagePageTabs } from '@/features/activities/blocks/getPackagePageTabs';
+import { hasItinerary } from '@/features/activities/blocks/hasItinerary';
 import { ItinerarySection } from '@/features/activities/blocks/ItinerarySection';
 import { PackageModuleBottomBar } from '@/features/activities/blocks/PackageModuleBottomBar';
 import { PackageModuleSection } from '@/features/activities/blocks/PackageModuleSection';
@@ -24,7 +25,7 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
 
   const { id, type, journey, packageIds = [], extraData } = cruise;
   const dynamicContents = cruise.dynamicContents ?? [];
-  const hasJourney = !!journey?.overview || !!journey?.daily?.length;
+  const hasJourney = !!journey && hasItinerary(journey);
 
   return (
     <ProductPage
@@ -64,7 +65,7 @@ export function CruisePage({ cruise }: { cruise: ActivityRecord }) {
           <PackageSection bnbTypeId={type.id} />
         )}
       </Section>
-      {!!journey && !!hasJourney && (
+      {!!hasJourney && (
         <Section onLayout={register(TAB_ITEM_MAP.itinerary)}>
           <ItinerarySection journey={journey} />
         </Section>

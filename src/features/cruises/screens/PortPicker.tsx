@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';
 import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../placeSearch';
@@ -19,7 +19,7 @@ export function PortPicker() {
   const { data: regions } = useCruiseRegions({ portId: criteria.portId, routeId, cruiseId });
   const cruiseRoute = regions && findPlaceName(getRouteGroups(regions), criteria.routeId);
 
-  function select({ id: portId, name: portName }: Place) {
+  const [select] = useDeed(({ id: portId, name: portName }: Place) => {
     onChange?.({ portId, portName });
     if (isWholeSearch(criteria)) {
       onChange?.({ portId, portName, routeId });
@@ -30,7 +30,7 @@ export function PortPicker() {
       screen: ROUTE_NAME_MAP.ROUTE_PICKER,
       params: { criteria: { ...criteria, portId, routeId } },
     });
-  }
+  });
 
   function liftLimit() {
     setRouteId(ALL_ROUTE);

@@ -55,19 +55,13 @@ export function QuickViewModal() {
 function usePictureRatio(uri: string): number | undefined {
   const [measured, setMeasured] = useState<{ uri: string; ratio: number }>();
   useEffect(() => {
-    if (!uri) return undefined;
-    let isWanted = true;
-    const take = (ratio: number) => {
-      if (isWanted) setMeasured({ uri, ratio });
-    };
+    if (!uri) return;
+    const take = (ratio: number) => setMeasured({ uri, ratio });
     Image.getSize(
       uri,
       (width, height) => take(height / width || USUAL_RATIO),
       () => take(USUAL_RATIO),
     );
-    return () => {
-      isWanted = false;
-    };
   }, [uri]);
   return uri && measured?.uri === uri ? measured.ratio : undefined;
 }

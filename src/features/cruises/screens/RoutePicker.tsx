@@ -4,7 +4,7 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE, DEFAULT_CRUISE_END_DATE, DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';
 import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../placeSearch';
@@ -21,7 +21,7 @@ export function RoutePicker() {
   const { data: regions } = useCruiseRegions({ routeId: criteria.routeId, portId, cruiseId });
   const cruisePort = regions && findPlaceName(getPortGroups(regions), criteria.portId);
 
-  function select({ id: routeId, name: routeName }: Place) {
+  const [select] = useDeed(({ id: routeId, name: routeName }: Place) => {
     onChange?.({ routeId, routeName });
     if (isWholeSearch(criteria)) {
       onChange?.({ portId, routeId, routeName });
@@ -34,7 +34,7 @@ export function RoutePicker() {
       screen: ROUTE_NAME_MAP.DATE_PICKER,
       params: { criteria: { ...criteria, portId, routeId, startDate, endDate } },
     });
-  }
+  });
 
   function liftLimit() {
     setPortId(ALL_PORT);

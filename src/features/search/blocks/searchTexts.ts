@@ -1,5 +1,5 @@
 import { dateLibrary, OvLocale, useLocale } from '@/core/locale';
-import type { CruiseRegions, GroupRegion } from '@/data/http';
+import type { CruiseRegionData, GroupRegion } from '@/data/http';
 import {
   ALL_PORT,
   ALL_ROUTE,
@@ -148,7 +148,7 @@ export function getCruiseSearchBarDateText({ startDate, endDate }: Partial<Cruis
   return formatDateRangeText(startDate, endDate, inDays(DEFAULT_DEPARTURE_FROM_DAY), defaultEnd);
 }
 
-export function getCruiseSearchBarTitleText(criteria: Partial<CruiseCriteria> = {}, regions?: CruiseRegions | null) {
+export function getCruiseSearchBarTitleText(criteria: Partial<CruiseCriteria> = {}, regions?: CruiseRegionData | null) {
   const { portId, routeId } = criteria;
   const routeName = regions?.routeRegions
     .flatMap((region) => region.routes)
