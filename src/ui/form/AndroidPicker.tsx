@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import {
   ArrowWrap,
   Container,
@@ -32,9 +32,6 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-/** How many rows stay in sight above the chosen one when the list opens on it. */
-const ROWS_ABOVE = 3;
-
 /** The picker of phones that have no wheels: every option in a row of its own. */
 export function AndroidPicker() {
   const { onChange, pickerOptions, pickerLables, selectedValue } = useRouteParams(ROUTE_NAME_MAP.ANDROID_PICKER);
@@ -42,10 +39,10 @@ export function AndroidPicker() {
 
   const isSelected = (option: Option) => String(option) === String(selectedValue);
 
-  function choose(option: Option) {
+  const [choose] = useDeed((option: Option) => {
     onChange?.(option);
     screen.close();
-  }
+  });
 
   return (
     <Container>
@@ -54,7 +51,6 @@ export function AndroidPicker() {
         keyExtractor={(option, index) => `picker-${option}-${index}`}
         initialNumToRender={15}
         windowSize={5}
-        initialScrollIndex={Math.max(0, (pickerOptions?.findIndex(isSelected) ?? 0) - ROWS_ABOVE)}
         getItemLayout={(_, index) => ({ length: LIST_ROW_HEIGHT, offset: LIST_ROW_HEIGHT * index, index })}
         removeClippedSubviews={false}
         contentContainerStyle={contentStyle}

@@ -34,7 +34,7 @@ export type HeaderProps = {
   /** Presented as a sheet, which on iOS does not reach the status bar. */
   isModal?: boolean;
   hasGrabber?: boolean;
-  /** No brand colour behind the status bar. */
+  /** No brand colour behind the status bar; on Android only with `isFromProperty`. */
   transparent?: boolean;
   shadow?: boolean;
   /** Centres the title on Android as on iOS. */
@@ -69,10 +69,12 @@ export function Header({
   const topInset = use(SafeAreaInsetsContext)?.top ?? 0;
   // iOS and centred headers keep empty areas, so that the title stays in the middle.
   const keepsEmptyAreas = !isAndroid || isAndroidCenterHeader;
+  // Android's sheets reach under the status bar, whose white icons need the blue.
+  const isTransparent = transparent && (!isAndroid || isFromProperty);
   const hasLeftContent = showLeft || Boolean(leftComponent);
 
   return (
-    <Band $topPadding={isAndroid && !isFromProperty ? topInset : 0} $isTransparent={transparent} $hasShadow={shadow}>
+    <Band $topPadding={isAndroid && !isFromProperty ? topInset : 0} $isTransparent={isTransparent} $hasShadow={shadow}>
       <Wrapper $hasGrabber={hasGrabber}>
         {!!hasGrabber && (
           <GrabberWrapper>

@@ -25,3 +25,8 @@ test('an empty address, which reports no error, shows the fallback too', async (
   await render(picture(''));
   expect(shown().props.source).toBe(FALLBACK);
 });
+
+test('a picture of the app, which is a number on a phone, is drawn', async () => {
+  await render(<PlaceHolderFastImage testID="frame" source={3} defaultSource={FALLBACK} />);
+  expect(shown().props.source).toBe(3);
+});

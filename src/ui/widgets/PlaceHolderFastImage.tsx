@@ -32,7 +32,8 @@ export function PlaceHolderFastImage({
   const [state, setState] = useState({ picture, hasFailed: false });
   if (state.picture !== picture) setState({ picture, hasFailed: false });
 
-  if (!source || Object.keys(source).length === 0) return null;
+  // On a phone a picture of the app is a number, which has no keys either.
+  if (!source || (typeof source === 'object' && Object.keys(source).length === 0)) return null;
 
   // An empty address reports no error.
   const isMissing = typeof source === 'object' && !source.uri;
