@@ -71,19 +71,23 @@ export function toUrl(path: string, query?: Query | null, base: BaseKey = 'api-u
   return queryText === '' ? address : `${address}?${queryText}`;
 }
 
+const OWN_SERVICES = [
+  envConfig.API_URL,
+  envConfig.WEB_API_URL,
+  envConfig.S3_API_URL,
+  envConfig.PAYMENT_API_URL,
+  envConfig.ZORVIK_API_URL,
+  CDN_URL,
+];
+
+export const isOwnOrigin = (origin: string): boolean =>
+  OWN_SERVICES.some((service) => parseUrl(service)?.origin === origin);
+
 /** True when the address lies inside one of the agency's own services, which alone may see the member's token. */
 export function isOwnService(url: string): boolean {
   const address = parseUrl(url);
   if (!address) return false;
-  const services = [
-    envConfig.API_URL,
-    envConfig.WEB_API_URL,
-    envConfig.S3_API_URL,
-    envConfig.PAYMENT_API_URL,
-    envConfig.ZORVIK_API_URL,
-    CDN_URL,
-  ];
-  return services.some((service) => {
+  return OWN_SERVICES.some((service) => {
     const base = service ? parseUrl(service) : null;
     if (!base || base.origin !== address.origin) return false;
     return `${address.pathname}/`.startsWith(`${base.pathname.replace(/\/+$/, '')}/`);

@@ -2,7 +2,7 @@ import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
-import { asMember } from '@/data/memberToken';
+import { asMember, isCurrentMemberToken } from '@/data/memberToken';
 import { selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { addFavoriteBnb } from '@/data/store/bnb';
 import { usePages } from './usePages';
@@ -33,7 +33,7 @@ export function useFavoriteStays(cityId: number) {
       };
       const { data } = await api.favorite.fetchFavoriteDetailList(wish, asMember(token));
       const rows = data?.rows ?? [];
-      for (const { id } of rows) dispatch(addFavoriteBnb(id));
+      if (isCurrentMemberToken(token)) for (const { id } of rows) dispatch(addFavoriteBnb(id));
       return { rows, totalCount: data?.totalBnbs ?? 0 };
     },
     // An answer that crosses a removal would bring the stay back, so the list is read after it.

@@ -1,19 +1,19 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { api, type MemberNotification } from '@/data/http';
 import { asMember } from '@/data/memberToken';
 import { queryKey as unreadStatusKey } from '@/data/notifications';
+import { askAgain, queryClient } from '@/data/queryClient';
 import { useAppSelector } from '@/data/store';
 
-/** The member's notices, the newest first, and the way to mark some of them as read. */
-export function useNotifications() {
-  const { locale } = useLocale();
-  const queryClient = useQueryClient();
-  const token = useAppSelector(({ user }) => user.token);
-  const queryKey = ['fetchNotificationList', locale, token];
-  const refreshUnreadStatus = () => queryClient.invalidateQueries({ queryKey: [unreadStatusKey] });
+const useToken = () => useAppSelector(({ user }) => user.token);
 
+const refreshUnreadStatus = () => askAgain([unreadStatusKey]);
+
+function useQueryNotifications({ locale }: { locale: string }) {
+  const token = useToken();
+  const queryKey = ['fetchNotificationList', locale, token];
   const { data, isLoading, isFetching } = useQuery({
     queryKey,
     queryFn: async () =>
@@ -21,17 +21,29 @@ export function useNotifications() {
     enabled: !!token,
     gcTime: 0,
   });
-  const { mutate } = useMutation({
-    mutationFn: (notificationIds: number[]) => api.member.setNotificationAsRead({ notificationIds }, asMember(token)),
+  return { queryKey, data, isLoading, isFetching };
+}
+
+function useSetNotificationAsRead() {
+  const token = useToken();
+  return useMutation({
+    mutationFn: (marking: { notificationIds: number[] }) => api.member.setNotificationAsRead(marking, asMember(token)),
     onSuccess: refreshUnreadStatus,
   });
+}
+
+/** The member's notices, the newest first, and the way to mark some of them as read. */
+export function useNotifications() {
+  const { locale } = useLocale();
+  const { queryKey, data, isLoading, isFetching } = useQueryNotifications({ locale });
+  const { mutate } = useSetNotificationAsRead();
 
   /** They show as read at once, whatever the server says. */
   function markAsRead(ids: number[]) {
     queryClient.setQueryData<MemberNotification[]>(queryKey, (notices) =>
       notices?.map((notice) => (ids.includes(notice.id) ? { ...notice, isRead: true } : notice)),
     );
-    mutate(ids);
+    mutate({ notificationIds: ids });
   }
 
   return { notifications: data ?? [], isLoading, isFetching, markAsRead, refreshUnreadStatus };

@@ -1,21 +1,22 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 
-export const PAGE_LIMIT = 20;
+const PAGE_LIMIT = 20;
 
 type PagesInput<Row> = {
   queryKey: readonly unknown[];
   fetchPage: (range: { offset: number; limit: number }) => Promise<{ rows: Row[]; totalCount: number }>;
+  limit?: number;
   enabled?: boolean;
 };
 
 /** A list that the server gives page by page. Each visit reads it anew. */
-export function usePages<Row>({ queryKey, fetchPage, enabled }: PagesInput<Row>) {
+export function usePages<Row>({ queryKey, fetchPage, limit = PAGE_LIMIT, enabled }: PagesInput<Row>) {
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => fetchPage({ offset: pageParam, limit: PAGE_LIMIT }),
+    queryFn: ({ pageParam }) => fetchPage({ offset: pageParam, limit }),
     initialPageParam: 0,
     getNextPageParam: ({ totalCount }, _pages, lastOffset) => {
-      const offset = lastOffset + PAGE_LIMIT;
+      const offset = lastOffset + limit;
       return totalCount > offset ? offset : undefined;
     },
     enabled,

@@ -5,6 +5,8 @@ import { useAppSelector } from '@/data/store';
 import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { usePages } from './usePages';
 
+export const REVIEW_LIST_LIMIT = 20;
+
 /** The member's stays of one review state. */
 export function useReviewOrders(reviewStatus: string, hasOrders: boolean) {
   const { locale } = useLocale();
@@ -16,6 +18,7 @@ export function useReviewOrders(reviewStatus: string, hasOrders: boolean) {
       const { data } = await api.member.fetchReviewList({ locale, isReviewed, ...range }, asMember(token));
       return { rows: data.orders, totalCount: data.totalCount };
     },
+    limit: REVIEW_LIST_LIMIT,
     enabled: hasOrders,
   });
   return { orders, ...state };

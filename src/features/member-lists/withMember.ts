@@ -1,8 +1,18 @@
-/** The address of a notice, made to know the member; undefined when it is no whole address. */
+import { envConfig } from '@/core/config';
+import { isOwnOrigin } from '@/data/http';
+
+function isAgencyPage({ origin, protocol, hostname }: URL): boolean {
+  // The site is "www.", or "preview-www.", of the agency's domain.
+  const domain = new URL(envConfig.WEB_DOMAIN).hostname.replace(/^[^.]*www\./, '');
+  return isOwnOrigin(origin) || (protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`));
+}
+
+/** The address that a notice opens; undefined when it is no web address. Only the agency's pages learn the token. */
 export function withMember(link: string | undefined, memberToken: string | null): string | undefined {
   if (!link || !URL.canParse(link)) return undefined;
   const address = new URL(link);
-  address.searchParams.set('memberToken', memberToken ?? '');
+  if (address.protocol !== 'http:' && address.protocol !== 'https:') return undefined;
+  if (isAgencyPage(address)) address.searchParams.set('memberToken', memberToken ?? '');
   address.searchParams.set('app', 'true');
   return address.href;
 }

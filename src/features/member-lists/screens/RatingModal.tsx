@@ -3,7 +3,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch } from '@/data/store';
 import { setPromptRatingTime } from '@/data/store/app';
-import { useScreen } from '@/navigation';
+import { useDeed, useScreen } from '@/navigation';
 import { openStorePage } from '@/platform/appReview';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Button } from '@/ui/widgets/Button';
@@ -15,7 +15,7 @@ export function RatingModal() {
   const dispatch = useAppDispatch();
   const screen = useScreen();
 
-  function rate() {
+  const [rate] = useDeed(() => {
     openStorePage({
       appStoreId: envConfig.APP_STORE_ID,
       androidPackage: deviceInfo.getBundleId(),
@@ -24,7 +24,7 @@ export function RatingModal() {
     dispatch(setPromptRatingTime());
     ZuRivivere.logEvent('main_rate_us', { group: 'good' });
     screen.close();
-  }
+  });
 
   return (
     <Backdrop testID="rating-backdrop" onPress={screen.close}>

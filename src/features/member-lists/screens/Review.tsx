@@ -24,8 +24,9 @@ export function Review() {
   const { source = '' } = useRouteParams(ROUTE_NAME_MAP.REVIEW);
   const screen = useScreen();
 
-  function handleMessage(text: string) {
+  async function handleMessage(text: string) {
     const message = readPageMessage(text);
+    if (!(await screen.whenInFront())) return;
     if (message?.type === 'alert') {
       showAlert(typeof message.message === 'string' ? message.message : '');
       screen.close();
