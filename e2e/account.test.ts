@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
+import { pressTwice } from './pressTwice.ts';
 
 async function logIn({ shown }: Guest, name: string) {
   await shown('tab-member').click();
@@ -59,8 +60,9 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await backend.next({ path: '/web-api/v1/member/customer-info', method: 'POST', status: 500 });
   await shown('traveller-save').click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await shown('traveller-save').click();
+  await pressTwice(shown('traveller-save'));
   await shown('flash-message').waitFor();
+  assert.equal(await page.getByText('吳小柔').count(), 1);
 
   const travellers = await backend.read<{ id: number; memberId: number }[]>('travellers');
   const id = travellers.find(({ memberId }) => memberId === 8)?.id;
@@ -68,7 +70,15 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await shown('traveller-firstNameCh').fill('大柔');
   await page.goBack();
   await page.getByText('Keep editing').click();
+  // The member is back at the list before the change is stored.
+  const held = page.waitForRequest(`**/customer-info/${id}`);
+  const back = Promise.withResolvers<void>();
+  await page.route(`**/customer-info/${id}`, (route) => back.promise.then(() => route.continue()));
   await shown('traveller-save').click();
+  await held;
+  await shown('header-back-btn').click();
+  await shown(`traveller-${id}`).waitFor();
+  back.resolve();
   await shown(`traveller-${id}`).getByText('吳大柔').click();
 
   await shown('traveller-delete').click();
@@ -76,6 +86,37 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await page.getByText('No travelers saved yet').waitFor();
   await shown('flash-message').waitFor();
   assert.equal((await backend.log('/web-api/v1/member/customer-info/')).at(-1)?.method, 'DELETE');
+});
+
+journey('a name keeps its blank, and the switches say what is subscribed', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown } = guest;
+  await start();
+  await logIn(guest, 'zoe');
+  await shown('menu-personal-setting').click();
+
+  await backend.patch('members/8', { subscription: { email: true, sms: true } });
+  await shown('menu-marketing').click();
+  await shown('marketing-sms')
+    .and(page.getByRole('switch', { checked: true }))
+    .waitFor();
+  await backend.next({ path: '/web-api/v1/member', method: 'PUT', status: 500 });
+  await shown('marketing-email').click();
+  await page.getByText('Not saved').waitFor();
+  assert.equal(await shown('marketing-email').isChecked(), true);
+  const stored = page.waitForResponse((response) => response.request().method() === 'PUT');
+  await shown('marketing-email').click();
+  assert.deepEqual((await stored).request().postDataJSON(), { subscription: { email: false, sms: true } });
+  await page.goBack();
+
+  await shown('menu-profile').click();
+  await shown('contact-lastName').fill('Wu');
+  await shown('contact-firstName').clear();
+  await shown('contact-firstName').pressSequentially(' Mary Ann ');
+  await shown('contact-phoneNumber').fill('0912345678');
+  assert.equal(await shown('contact-firstName').inputValue(), 'Mary Ann');
+  await shown('profile-save').click();
+  await page.getByText('Saved', { exact: true }).waitFor();
+  assert.partialDeepStrictEqual(await backend.read('members/8'), { firstName: 'Mary Ann' });
 });
 
 async function openDeletion({ shown }: Guest) {
@@ -106,12 +147,13 @@ journey('an account is deleted by who proves to own it', { locale: 'en-US' }, as
   await page.getByText('The password is wrong.').waitFor();
   await shown('delete-password').fill('orvane-test');
   await shown('next-step').click();
-  await page.getByText('Delete', { exact: true }).click();
+  await pressTwice(page.getByText('Delete', { exact: true }));
   await page.getByText('Your account is deleted').waitFor();
   await page.getByText('Confirm', { exact: true }).last().click();
   await shown('menu-login').waitFor();
 
-  const [request] = (await backend.log('/web-api/v1/member')).filter(({ method }) => method === 'DELETE');
+  const [request, second] = (await backend.log('/web-api/v1/member')).filter(({ method }) => method === 'DELETE');
+  assert.equal(second, undefined);
   assert.partialDeepStrictEqual(request?.body, { deleteType: 3, deleteReason: 'Moving on', suggestion: '' });
   await start();
   await shown('tab-member').click();
@@ -131,10 +173,14 @@ journey('an account of Facebook is never deleted in place of another', { locale:
   await shown('delete-reason-radio-1').click();
   await shown('next-step').click();
 
-  account = 'gus';
-  for (let attempt = 0; attempt < 2; attempt += 1) {
+  for (account of ['gus', 'nomail', 'gus']) {
     await shown('facebook-login').click();
+    await page.getByText('Fail to request to delete the account').waitFor();
     await page.getByText('Confirm', { exact: true }).click();
+    // A step that is opened anew must still be Fay's.
+    await shown('header-back-btn').click();
+    await shown('next-step').click();
+    assert.match(await page.getByText('(Facebook)').innerText(), /^fay@/);
   }
   account = 'fay';
   await shown('facebook-login').click();

@@ -1,4 +1,5 @@
 import type { Guest } from './journey.ts';
+import { pressTwice } from './pressTwice.ts';
 
 /** Starts the app and logs in as Mei, who has an order of every kind; her list of orders shows. */
 export async function logInAsMei({ start, shown }: Guest): Promise<void> {
@@ -9,4 +10,13 @@ export async function logInAsMei({ start, shown }: Guest): Promise<void> {
   await shown('login-password').fill(' p w1');
   await shown('login-submit').click();
   await shown('order-list').waitFor();
+}
+
+/** In the open login popup; the second press must do no harm. */
+export async function registerAnew({ shown }: Guest): Promise<void> {
+  await shown('auth-tab-register').click();
+  await shown('register-email').fill('New.One@example.test');
+  await shown('register-email-confirm').fill('New.One@example.test');
+  await shown('register-password').fill('x');
+  await pressTwice(shown('register-submit'));
 }

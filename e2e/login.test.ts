@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from './journey.ts';
+import { registerAnew } from './logIn.ts';
 
 journey('a login opens the orders tab until its token is revoked', { locale: 'en-US' }, async (guest) => {
   const { page, backend, start, shown } = guest;
@@ -41,17 +42,14 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
 journey('a registration above the login screen closes both, once', { locale: 'en-US' }, async (guest) => {
   const { page, backend, start, shown } = guest;
   await start('orvane://orders/9001');
-  await shown('auth-tab-register').click();
-  await shown('register-email').fill('New.One@example.test');
-  await shown('register-email-confirm').fill('New.One@example.test');
-  await shown('register-password').fill('x');
-  await shown('register-submit').click();
+  await registerAnew(guest);
 
   // The link asked for an order, so that is where the new member goes.
   await page.getByText('Registration success').waitFor();
   await page.getByText('Order details', { exact: true }).filter({ visible: true }).waitFor();
   assert.equal(await page.getByTestId('login-email').count(), 0);
-  const [request] = await backend.log('/web-api/v1/member/register');
+  const [request, second] = await backend.log('/web-api/v1/member/register');
+  assert.equal(second, undefined);
   assert.deepEqual(request?.body, { email: 'new.one@example.test', password: 'x', locale: 'en-us' });
 
   await page.goBack();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
-import { logInAsMei } from './logIn.ts';
+import { logInAsMei, registerAnew } from './logIn.ts';
 
 const STAY = {
   roomId: 12,
@@ -97,6 +97,16 @@ journey('a refused card, then a good one that the bank wants to check', { locale
   for (const secret of [paymentToken, '4000000000003220', '4000 0000 0000 3220']) {
     assert.ok(!traces.includes(secret), 'no secret is left behind');
   }
+
+  // The add-on is for the buyer's account, not for one that is registered now.
+  await shown('rating-later').click();
+  await shown('upselling-thsr').click();
+  await registerAnew(guest);
+  await page.getByText("This account can't buy the add-on").waitFor();
+  await page.getByRole('dialog').getByText('Confirm', { exact: true }).click();
+  await shown('login-submit').waitFor({ state: 'detached' });
+  await shown('upselling-thsr').click();
+  await page.getByText('Order details', { exact: true }).filter({ visible: true }).waitFor();
 });
 
 journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' }, async (guest) => {

@@ -165,7 +165,7 @@ describe('an answer that comes late', () => {
     const late = Promise.withResolvers<Response>();
     global.fetch = jest.fn().mockReturnValueOnce(late.promise).mockResolvedValue(new Response('{}'));
 
-    const asked = store.dispatch(ask(user));
+    const asked = store.dispatch<Promise<unknown>>(ask(user));
     await settle();
     await store.dispatch(logout(user));
     if (next) store.dispatch(user.loginSuccess({ token: 't2', member: next, loginType: 'email' }));

@@ -35,6 +35,10 @@ export function getDefaultFormValues(record: CustomerInfoRecord = {}): CustomerF
   };
 }
 
+/** What a field needs to show its error, whose message is a key. */
+export const formatErrorStatus = (translate: (key: string) => string, error: { message?: string } | undefined) =>
+  error?.message ? { showErrorMessage: true, errorMessage: translate(error.message) } : undefined;
+
 type Names = Record<'firstName' | 'firstNameCh' | 'lastName' | 'lastNameCh', string>;
 
 const NAME_PAIRS = [

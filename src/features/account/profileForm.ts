@@ -24,6 +24,15 @@ export function getProfileForm(member: Partial<Member>, isSupportContactEmail: b
 
 export type ProfileForm = ReturnType<typeof getProfileForm>;
 
+/** Trimmed while they are typed, the names would lose the blank of "Mary Ann". */
+export const mayHoldBlanks = (fieldName: string) => fieldName === 'firstName' || fieldName === 'lastName';
+
+export const trimNames = (form: ProfileForm): ProfileForm => ({
+  ...form,
+  firstName: form.firstName.trim(),
+  lastName: form.lastName.trim(),
+});
+
 const required = z.string().min(1, REQUIRED);
 
 const profileSchema = z
@@ -37,7 +46,7 @@ const emailSchema = z.object({ email: required.refine((email) => !email || isEma
 
 /** The message key of each wrong field. An address that can't be changed here can't be wrong here either. */
 export function checkProfile(form: ProfileForm, isEmailEditable: boolean): Partial<Record<string, string>> {
-  const checks = [profileSchema.safeParse(form), ...(isEmailEditable ? [emailSchema.safeParse(form)] : [])];
+  const checks = [profileSchema.safeParse(trimNames(form)), ...(isEmailEditable ? [emailSchema.safeParse(form)] : [])];
   const issues = checks.flatMap(({ error }) => error?.issues ?? []);
   return Object.fromEntries(issues.map(({ path, message }) => [path.join('.'), message]));
 }

@@ -1,9 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useFormState } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import { useAppDispatch } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { loginWithPassword } from '@/data/store/user';
+import { useDeed } from '@/navigation';
 import { type LoginForm, loginSchema } from './authSchemas';
 
 export function useMailLoginForm(initialValues: Partial<LoginForm> = {}) {
@@ -14,12 +15,13 @@ export function useMailLoginForm(initialValues: Partial<LoginForm> = {}) {
     resolver: zodResolver(loginSchema),
     shouldFocusError: false,
   });
-  const { isSubmitting } = useFormState({ control });
 
   async function logIn(values: LoginForm) {
     await dispatch(loginWithPassword(values));
     clearAuthFeatureSource();
   }
 
-  return { control, isSubmitting, submit: () => handleSubmit(logIn)() };
+  const [submit, isSubmitting] = useDeed(() => handleSubmit(logIn)());
+
+  return { control, isSubmitting, submit };
 }

@@ -1,8 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useFormState } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import { useAppDispatch } from '@/data/store';
 import { register } from '@/data/store/user';
+import { useDeed } from '@/navigation';
 import { type RegisterForm, registerSchema } from './authSchemas';
 
 export function useMailRegisterForm(initialValues: Partial<RegisterForm> = {}) {
@@ -12,9 +13,10 @@ export function useMailRegisterForm(initialValues: Partial<RegisterForm> = {}) {
     resolver: zodResolver(registerSchema),
     shouldFocusError: false,
   });
-  const { isSubmitting } = useFormState({ control });
 
   const signUp = ({ email, password }: RegisterForm) => dispatch(register({ email: email.toLowerCase(), password }));
 
-  return { control, isSubmitting, submit: () => handleSubmit(signUp)() };
+  const [submit, isSubmitting] = useDeed(() => handleSubmit(signUp)());
+
+  return { control, isSubmitting, submit };
 }

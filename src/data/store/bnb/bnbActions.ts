@@ -1,6 +1,6 @@
 import { generateBnbQuery, generateRoomQuery } from '@/data/builders/searchQueries';
 import { type ApiError, api } from '@/data/http';
-import { asMember } from '@/data/memberToken';
+import { asMember, isCurrentMemberToken } from '@/data/memberToken';
 import type { SearchCriteria } from '../search/searchTypes';
 import type { AppThunk } from '../types';
 import type { BnbAction, BookTodayInfo } from './bnbSlice';
@@ -90,6 +90,7 @@ export const getFavoriteBnbs =
   async (dispatch) => {
     try {
       const { data } = await api.favorite.fetchFavoriteIds({ bnbIds }, asMember(token));
+      if (!isCurrentMemberToken(token)) return;
       for (const id of data?.bnbIds ?? []) dispatch(addFavoriteBnb(id));
     } catch {
       dispatch({ type: 'FAILED_FETCHING_FAVORITE_BNB' });

@@ -55,16 +55,18 @@ export const logout =
     dispatch(logoutSuccessed());
   };
 
-/** Without `data` it only brings the member record up to date. */
+/** Without `data` it only brings the member record up to date. Resolves with whether it was stored. */
 export const updateUser =
-  ({ token, data }: { token: string | null; data?: ProfileChange }): AppThunk<Promise<void>> =>
+  ({ token, data }: { token: string | null; data?: ProfileChange }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(startUpdate());
     try {
       const reply = await api.member.updateMember(data, asMember(token));
       dispatch(updateSuccessed({ member: reply.data, token }));
+      return true;
     } catch (error) {
       if (isCurrentMemberToken(token)) dispatch(updateFailed(error));
+      return false;
     }
   };
 

@@ -1,8 +1,9 @@
-import { envConfig } from '@/core/config';
+import { envConfig, isIOS } from '@/core/config';
 import { OvLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
-import type { ApiResponse, ApiStatus, Member } from '@/data/http';
+import type { ApiError, ApiResponse, ApiStatus, Member } from '@/data/http';
 import { isCurrentMemberToken } from '@/data/memberToken';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { createUuid } from '@/platform/uuid';
 import type { AppThunk } from '../types';
@@ -86,7 +87,9 @@ const receiveLogin =
     answer: Answer<LoginReply>,
     { failure, ...login }: { failure: LoginFailure; loginType: LoginType; isRegistered?: boolean },
   ): AppThunk<ApiResponse<LoginReply> | undefined> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // A slow refusal must not end the login that another attempt has brought meanwhile.
+    if (getState().user.isLoggedIn && (answer.kind !== 'accepted' || !answer.reply)) return undefined;
     if (answer.kind === 'refused') dispatch(failLogin(failure, answer.status));
     if (answer.kind === 'accepted' && !answer.reply) dispatch(failLogin(failure, NO_REASON));
     if (answer.kind !== 'accepted' || !answer.reply) return undefined;
@@ -102,6 +105,9 @@ export const loginWithPassword =
     dispatch(receiveLogin(answer, { failure: 'LOGIN_FAILED', loginType: 'email' }));
   };
 
+const signInWithFacebook = (token: string) =>
+  askWebApi<LoginReply>('POST', 'v1/member/login/facebook', { body: { token, locale: OvLocale.getLocale() } });
+
 /** `token` is the one that Facebook gave. */
 export const loginWithFacebook =
   ({
@@ -113,9 +119,7 @@ export const loginWithFacebook =
   }): AppThunk<Promise<ApiResponse<LoginReply> | undefined>> =>
   async (dispatch) => {
     dispatch(startLogin());
-    const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/facebook', {
-      body: { token, locale: OvLocale.getLocale() },
-    });
+    const answer = await signInWithFacebook(token);
     const failure = isRegistered ? 'REGISTER_FAILED' : 'LOGIN_FAILED';
     return dispatch(receiveLogin(answer, { failure, loginType: 'facebook', isRegistered }));
   };
@@ -127,64 +131,98 @@ export const register =
     const answer = await askWebApi<LoginReply>('POST', 'v1/member/register', {
       body: { email, password, locale: OvLocale.getLocale() },
     });
-    if (answer.kind === 'accepted' && answer.reply) {
-      dispatch(loginWithToken({ token: answer.reply.data.token, isRegistered: true, loginType: 'email' }));
-    }
+    const token = answer.kind === 'accepted' && answer.reply?.data.token;
+    const verification = token && dispatch(loginWithToken({ token, isRegistered: true, loginType: 'email' }));
     dispatch(receiveLogin(answer, { failure: 'REGISTER_FAILED', loginType: 'email', isRegistered: true }));
+    await verification;
   };
+
+type AppleSignIn = {
+  answer: Answer<LoginReply>;
+  /** It ended at its first request, and `answer` is that one's. */
+  isStateMissing?: boolean;
+};
 
 /** Apple's sign-in is tied to this login by a state that the back end gives for a random key. */
-const fetchAppleState =
-  (key: string, isRegistered: boolean): AppThunk<Promise<string>> =>
-  async (dispatch) => {
-    const answer = await askWebApi<{ state: string }>('POST', 'v1/member/login/apple/state', { body: { key } });
-    if (answer.kind === 'refused') {
-      dispatch(failLogin(isRegistered ? 'REGISTER_FAILED' : 'LOGIN_FAILED', answer.status));
-    }
-    if (answer.kind !== 'accepted' || !answer.reply) throw new Error('No state for the sign-in with Apple');
-    return answer.reply.data.state;
-  };
+async function fetchAppleState(key: string): Promise<string | AppleSignIn> {
+  const answer = await askWebApi<{ state: string }>('POST', 'v1/member/login/apple/state', { body: { key } });
+  if (answer.kind !== 'accepted') return { answer, isStateMissing: true };
+  return answer.reply?.data.state ?? { answer: { kind: 'accepted', reply: undefined }, isStateMissing: true };
+}
 
-const finishAppleLogin =
-  (
-    platform: 'ios' | 'android',
-    signIn: { code: string; state: string; key: string },
-    isRegistered: boolean,
-  ): AppThunk<Promise<ApiResponse<LoginReply> | undefined>> =>
-  async (dispatch) => {
-    const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/apple', {
-      headers: { 'x-app-platform': platform },
-      body: { ...signIn, locale: OvLocale.getLocale() },
-    });
-    return dispatch(receiveLogin(answer, { failure: 'LOGIN_FAILED', loginType: 'apple', isRegistered }));
-  };
+async function finishAppleSignIn(
+  platform: 'ios' | 'android',
+  signIn: { code: string; state: string; key: string },
+): Promise<AppleSignIn> {
+  const answer = await askWebApi<LoginReply>('POST', 'v1/member/login/apple', {
+    headers: { 'x-app-platform': platform },
+    body: { ...signIn, locale: OvLocale.getLocale() },
+  });
+  return { answer };
+}
 
-type AppleLogin = (options: { isRegistered?: boolean }) => AppThunk<Promise<ApiResponse<LoginReply> | undefined>>;
+// Who closes Apple's sheet or page wants no message about it.
+const CANCELLED: AppleSignIn = { answer: { kind: 'unanswered' } };
 
-/** On iOS, with the system's own sheet. Rejects when the member closes it. */
-export const loginWithApple: AppleLogin =
-  ({ isRegistered = false }) =>
+async function signInWithAppleSheet(): Promise<AppleSignIn> {
+  const key = createUuid();
+  const [state, code] = await Promise.all([fetchAppleState(key), appleSignIn.requestCode().catch(() => null)]);
+  if (code === null) return CANCELLED;
+  return typeof state === 'string' ? finishAppleSignIn('ios', { code, state, key }) : state;
+}
+
+async function signInWithApplePage(): Promise<AppleSignIn> {
+  const key = createUuid();
+  const state = await fetchAppleState(key);
+  if (typeof state !== 'string') return state;
+  const signIn = await appleSignIn
+    .requestWebCode({ clientId: envConfig.APPLE_CLIENT_ID, redirectUri: `${envConfig.API_URL}v1/auth/apple`, state })
+    .catch(() => null);
+  return signIn ? finishAppleSignIn('android', { code: signIn.code, state: signIn.state, key }) : CANCELLED;
+}
+
+const appleLogin =
+  (signIn: () => Promise<AppleSignIn>) =>
+  ({ isRegistered = false }): AppThunk<Promise<ApiResponse<LoginReply> | undefined>> =>
   async (dispatch) => {
     dispatch(startLogin());
-    const key = createUuid();
-    const [state, code] = await Promise.all([dispatch(fetchAppleState(key, isRegistered)), appleSignIn.requestCode()]);
-    return dispatch(finishAppleLogin('ios', { code, state, key }, isRegistered));
+    const { answer, isStateMissing } = await signIn();
+    const failure = isRegistered && isStateMissing ? 'REGISTER_FAILED' : 'LOGIN_FAILED';
+    return dispatch(receiveLogin(answer, { failure, loginType: 'apple', isRegistered }));
   };
+
+/** On iOS, with the system's own sheet. */
+export const loginWithApple = appleLogin(signInWithAppleSheet);
 
 /** Everywhere else, through Apple's web page. */
-export const loginWithAppleAndroid: AppleLogin =
-  ({ isRegistered = false }) =>
-  async (dispatch) => {
-    dispatch(startLogin());
-    const key = createUuid();
-    const state = await dispatch(fetchAppleState(key, isRegistered));
-    const signIn = await appleSignIn
-      .requestWebCode({
-        clientId: envConfig.APPLE_CLIENT_ID,
-        redirectUri: `${envConfig.API_URL}v1/auth/apple`,
-        state,
-      })
-      .catch(() => null);
-    if (!signIn) return undefined;
-    return dispatch(finishAppleLogin('android', { code: signIn.code, state: signIn.state, key }, isRegistered));
+export const loginWithAppleAndroid = appleLogin(signInWithApplePage);
+
+/**
+ * Takes the answer to a sign-in by which the member proves who it is, and gives its token; nothing when it was cancelled
+ * or got no answer. A refusal, or another account, fails as a wrong password would, and the member's login stays.
+ */
+const receiveProof =
+  (answer: Answer<LoginReply>, loginType: LoginType): AppThunk<string | undefined> =>
+  (dispatch, getState) => {
+    if (answer.kind === 'unanswered') return undefined;
+    const login = answer.kind === 'accepted' ? answer.reply?.data : undefined;
+    const { member } = getState().user;
+    if (!member || login?.member?.id !== member.id) {
+      const error: ApiError = new Error('The sign-in is not that of the member');
+      error.response = { status: { code: API_ERROR_CODES.MEMBER_VERIFY_INVALID, msg: error.message } };
+      throw error;
+    }
+    dispatch(loginSuccess({ ...login, loginType }));
+    return login.token;
   };
+
+/** `token` is the one that Facebook gave. */
+export const proveWithFacebook =
+  ({ token }: { token: string }): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) =>
+    dispatch(receiveProof(await signInWithFacebook(token), 'facebook'));
+
+export const proveWithApple = (): AppThunk<Promise<string | undefined>> => async (dispatch) => {
+  const { answer } = await (isIOS ? signInWithAppleSheet() : signInWithApplePage());
+  return dispatch(receiveProof(answer, 'apple'));
+};

@@ -6,6 +6,7 @@ import { useLocale } from '@/core/locale';
 import { useAppDispatch } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { loginWithApple, loginWithAppleAndroid, loginWithFacebook } from '@/data/store/user';
+import { useDeed } from '@/navigation';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { isRunningInTestLab } from '@/platform/testLab';
 import { AppleLogoSvg } from './AppleLogoSvg';
@@ -29,7 +30,7 @@ type SocialLoginProps = {
   mode?: 'login' | 'register';
   style?: StyleProp<ViewStyle>;
   /** Runs in place of the login, for members who prove who they are. */
-  onLogin?: () => void;
+  onLogin?: () => Promise<void>;
 };
 
 /** Holds the buttons above an e-mail form, and says "or" below them. */
@@ -60,14 +61,14 @@ export function FacebookLoginButton({ mode = 'login', style, onLogin }: SocialLo
   const clearAuthFeatureSource = useAuthFeatureSourceStore((state) => state.clearAuthFeatureSource);
   const text = useButtonText(mode);
 
-  async function logIn() {
+  const [logIn] = useDeed(async () => {
     clearAuthFeatureSource();
     const { isCancelled } = await facebookLogin.logIn(['public_profile', 'email']);
     const token = isCancelled ? null : await facebookLogin.getAccessToken();
     if (!token) return;
-    if (onLogin) onLogin();
-    else dispatch(loginWithFacebook({ token, isRegistered: mode === 'register' }));
-  }
+    if (onLogin) await onLogin();
+    else await dispatch(loginWithFacebook({ token, isRegistered: mode === 'register' }));
+  });
 
   return (
     <ButtonBox style={style}>
@@ -83,21 +84,19 @@ export function FacebookLoginButton({ mode = 'login', style, onLogin }: SocialLo
 export const showAppleAuth = () => !isRunningInTestLab();
 
 /** Signs in with Apple the way this phone can. */
-export const startAppleLogin = isIOS ? loginWithApple : loginWithAppleAndroid;
+const startAppleLogin = isIOS ? loginWithApple : loginWithAppleAndroid;
 
 export function AppleLoginButton({ mode = 'login', style, onLogin }: SocialLoginProps) {
   const dispatch = useAppDispatch();
   const clearAuthFeatureSource = useAuthFeatureSourceStore((state) => state.clearAuthFeatureSource);
   const text = useButtonText(mode);
-  if (!showAppleAuth()) return null;
 
-  function logIn() {
+  const [logIn] = useDeed(() => {
     clearAuthFeatureSource();
-    if (onLogin) onLogin();
-    // Who closes Apple's sheet wants no message about it.
-    else dispatch(startAppleLogin({ isRegistered: mode === 'register' })).catch(() => undefined);
-  }
+    return onLogin ? onLogin() : dispatch(startAppleLogin({ isRegistered: mode === 'register' }));
+  });
 
+  if (!showAppleAuth()) return null;
   return (
     <ButtonBox style={style}>
       <AppleButton testID="apple-login" role="button" onPress={logIn}>

@@ -6,6 +6,7 @@ import { type ScrollViewInstance, View } from 'react-native';
 import { type MessageKey, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
+import { askAgain } from '@/data/queryClient';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { GENDER_AS_STRING as GENDER } from '@/data/store/user';
 import {
@@ -19,11 +20,12 @@ import {
   usePostMemberCustomerInfo,
   usePutMemberCustomerInfo,
 } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
-import { navigate, ROUTE_NAME_MAP, useLeaveGuard, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useLeaveGuard, useRouteParams, useScreen } from '@/navigation';
 import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
 import { Button } from '@/ui/widgets/Button';
+import { Notify } from '@/ui/widgets/Notify';
 import { OVModal, type OVModalProps } from '@/ui/widgets/OVModal';
 import { CustomerFormSchema, type CustomerFormValues, getDefaultFormValues } from '../customerForm';
 import { Buttons, Fields } from './CustomerForm.styles';
@@ -64,7 +66,6 @@ export function CustomerForm() {
   const creation = usePostMemberCustomerInfo();
   const update = usePutMemberCustomerInfo();
   const deletion = useDeleteMemberCustomerInfo();
-  const isSaving = creation.isPending || update.isPending;
 
   const [dialog, setDialog] = useState<OVModalProps>({ isVisible: false });
   const closeDialog = () => setDialog((current) => ({ ...current, isVisible: false }));
@@ -91,11 +92,18 @@ export function CustomerForm() {
     });
   });
 
-  const returnToList = (notice: MessageKey) =>
-    navigate(ROUTE_NAME_MAP.PASSENGER, { flashMessage: t(notice), needRefetch: true });
+  async function returnToList(notice: MessageKey) {
+    // The member may be back at the list already.
+    if (!screen.isInFront()) askAgain(['CustomerInfoList']);
+    if (await screen.whenInFront()) navigate(ROUTE_NAME_MAP.PASSENGER, { flashMessage: t(notice), needRefetch: true });
+  }
 
   function handleSubmitError(error: unknown) {
-    if (getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT) {
+    const isLimitReached = getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT;
+    if (!screen.isOpen()) {
+      Notify.show({ title: t(isLimitReached ? 'customer_platform_flash_notice_reach_limit' : 'common_save_fail') });
+    }
+    if (isLimitReached) {
       closeDialog();
       returnToList('customer_platform_flash_notice_reach_limit');
       return;
@@ -110,48 +118,38 @@ export function CustomerForm() {
 
   function send(payload: CustomerInfoRecord) {
     mayLeave.current = true;
-    const whenAnswered = {
-      onSuccess: () => returnToList('customer_platform_flash_notice_successfully_save'),
-      onError: handleSubmitError,
-    };
-    if (id === undefined) creation.mutate({ payload }, whenAnswered);
-    else update.mutate({ id, payload }, whenAnswered);
+    const request = id === undefined ? creation.mutateAsync({ payload }) : update.mutateAsync({ id, payload });
+    return request.then(() => returnToList('customer_platform_flash_notice_successfully_save'), handleSubmitError);
   }
 
-  function save() {
-    // A second press must not store the traveller twice.
-    if (isSaving) return;
+  const [save, isSaving] = useDeed(() =>
     form.handleSubmit(send, () => {
       mayLeave.current = false;
-    })();
-  }
+    })(),
+  );
+
+  const [deleteTraveller] = useDeed((travellerId: number) => {
+    setDialog((question) => ({ ...question, positiveButton: { ...question.positiveButton, isLoading: true } }));
+    return deletion.mutateAsync({ id: travellerId }).then(() => {
+      mayLeave.current = true;
+      closeDialog();
+      return returnToList('customer_platform_flash_notice_successfully_delete');
+    }, handleSubmitError);
+  });
 
   function askToDelete(travellerId: number) {
     ZuRivivere.logEvent('Passenger_Delete');
-    const text = t('member_page_traveler_info_page_alert_delete_btn_confirm');
-    const question: OVModalProps = {
+    setDialog({
       isVisible: true,
       title: t('member_page_traveler_info_page_alert_delete_title'),
       message: t('member_page_traveler_info_page_alert_delete_content'),
       negativeButton: { text: t('member_page_traveler_info_page_alert_delete_back'), onPress: closeDialog },
-    };
-
-    function deleteTraveller() {
-      setDialog({ ...question, positiveButton: { text, isDanger: true, isLoading: true } });
-      deletion.mutate(
-        { id: travellerId },
-        {
-          onSuccess: () => {
-            mayLeave.current = true;
-            closeDialog();
-            returnToList('customer_platform_flash_notice_successfully_delete');
-          },
-          onError: handleSubmitError,
-        },
-      );
-    }
-
-    setDialog({ ...question, positiveButton: { text, isDanger: true, onPress: deleteTraveller } });
+      positiveButton: {
+        text: t('member_page_traveler_info_page_alert_delete_btn_confirm'),
+        isDanger: true,
+        onPress: () => deleteTraveller(travellerId),
+      },
+    });
   }
 
   return (

@@ -5,7 +5,7 @@ import { getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { getDeleteMemberQualification } from '@/data/store/user';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { Container, RuleContent, RuleDot } from './DeleteAccountRule.styles';
@@ -37,6 +37,7 @@ const END_TOLERANCE = 10;
 
 export function DeleteAccountRule() {
   const { t } = useLocale();
+  const screen = useScreen();
   const dispatch = useAppDispatch();
   const { token, member } = useAppSelector((state) => state.user);
   const [isRead, setIsRead] = useState(false);
@@ -50,15 +51,15 @@ export function DeleteAccountRule() {
     if (visible > 0 && content > 0 && visible >= content - END_TOLERANCE) setIsRead(true);
   }
 
-  async function goOn() {
+  const [goOn] = useDeed(async () => {
     if (!member) return;
     try {
       await dispatch(getDeleteMemberQualification({ token, memberId: member.id }));
-      navigate(ROUTE_NAME_MAP.DELETE_ACCOUNT_REASON);
+      if (await screen.whenInFront()) navigate(ROUTE_NAME_MAP.DELETE_ACCOUNT_REASON);
     } catch (error) {
       setRefusal(REFUSALS[String(getErrorCode(error))] ?? 'alert.wording.unexpected_error');
     }
-  }
+  });
 
   return (
     <Container>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { useLocale } from '@/core/locale';
 import type { ApiError } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { clearFavoriteBnbList } from '@/data/store/bnb';
-import { deleteMember, getDeleteMemberVerification, loginWithFacebook } from '@/data/store/user';
-import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { deleteMember, getDeleteMemberVerification, proveWithApple, proveWithFacebook } from '@/data/store/user';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { facebookLogin } from '@/platform/facebookLogin';
-import { startAppleLogin } from '../blocks/SocialLogin';
+import { Notify } from '@/ui/widgets/Notify';
 import type { DeleteReasonType } from '../deleteReasons';
 import { DeleteVerifyPageModal } from './DeleteVerifyPageModal';
 import { FlexKeyboardAvoidingView } from './deleteAccount.styles';
@@ -22,10 +22,12 @@ declare module '@/navigation/RouteParams' {
 
 /** The member proves once more who it is that leaves, and confirms it. */
 export function DeleteAccountVerify() {
+  const { t } = useLocale();
   const { deleteType, deleteReason, suggestion } = useRouteParams(ROUTE_NAME_MAP.DELETE_ACCOUNT_VERIFY);
+  const screen = useScreen();
   const dispatch = useAppDispatch();
   const { token: memberToken, member } = useAppSelector((state) => state.user);
-  // The proof may log somebody else in. It must never end with that account being deleted.
+  // The step stays as it is behind the last dialog, when the member's record is gone.
   const [{ email, loginType }] = useState({ email: member?.email ?? '', loginType: member?.loginMethod ?? '' });
   const [status, setStatus] = useState<Status>(STATUS.INIT);
   const [error, setError] = useState<ApiError | null>(null);
@@ -49,28 +51,26 @@ export function DeleteAccountVerify() {
     }
   }
 
+  const verifyBy = (signIn: Promise<string | undefined>) =>
+    signIn.then((token) => (token ? handleVerify({ token }) : undefined), setError);
+
   async function handleVerifyFB() {
     const accessToken = await facebookLogin.getAccessToken().catch(() => null);
-    const reply = accessToken ? await dispatch(loginWithFacebook({ token: accessToken })) : undefined;
-    if (reply) await handleVerify({ token: reply.data.token });
+    if (accessToken) await verifyBy(dispatch(proveWithFacebook({ token: accessToken })));
   }
 
-  async function handleVerifyApple() {
-    // Who closes Apple's sheet wants no message about it.
-    const reply = await dispatch(startAppleLogin({})).catch(() => undefined);
-    if (reply?.data.token) await handleVerify({ token: reply.data.token });
-  }
+  const handleVerifyApple = () => verifyBy(dispatch(proveWithApple()));
 
-  async function handleDeleteMember() {
+  const [handleDeleteMember] = useDeed(async () => {
     try {
       const deleteData = { deleteType, deleteReason, suggestion, deleteToken };
       await dispatch(deleteMember({ token: memberToken, deleteData }));
-      dispatch(clearFavoriteBnbList());
       setStatus(STATUS.IS_DELETED);
     } catch (failure) {
-      setError(failure as ApiError);
+      if (screen.isOpen()) setError(failure as ApiError);
+      else Notify.show({ title: t('deleted_account.alert_fail_title') });
     }
-  }
+  });
 
   return (
     <FlexKeyboardAvoidingView>
@@ -88,8 +88,7 @@ export function DeleteAccountVerify() {
         memberToken={memberToken}
         loginType={loginType}
         status={status}
-        // A second press on "Delete" is refused once the first has done it.
-        error={status === STATUS.IS_DELETED ? null : error}
+        error={error}
         setStatus={setStatus}
         setError={setError}
         handleDeleteMember={handleDeleteMember}

@@ -4,6 +4,7 @@ import { useLocale } from '@/core/locale';
 import { isEmailValid } from '@/core/utils';
 import { store, useAppDispatch } from '@/data/store';
 import { forget } from '@/data/store/user';
+import { useDeed, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { InputField } from '@/ui/form/InputField';
@@ -14,31 +15,29 @@ const MEMBER_NOT_FOUND = 'Member not found.';
 /** Sends the mail with which a member chooses a new password. */
 export function Forget() {
   const { t, tServer } = useLocale();
+  const screen = useScreen();
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [errorKey, setErrorKey] = useState('');
-  const [isProcessing, setIsProcessing] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
-  async function send() {
+  const [send, isProcessing] = useDeed(async () => {
     if (!isEmailValid(email)) {
       setErrorKey('alert.wording.input_email_or_wrong_format');
       setIsSent(false);
       return;
     }
     setErrorKey('');
-    setIsProcessing(true);
     await dispatch(forget({ email: email.toLowerCase() }));
-    setIsProcessing(false);
 
     const { isForgetProcessing, forgetFailed, forgetFailedMessage } = store.getState().user;
     // Without an answer nobody knows whether a mail is on its way.
-    if (isForgetProcessing) return;
+    if (isForgetProcessing || !(await screen.whenInFront())) return;
     setIsSent(!forgetFailed);
     if (!forgetFailed) showAlert(t('alert.wording.email_sent'));
     else if (forgetFailedMessage === MEMBER_NOT_FOUND) setErrorKey('alert.wording.no_email');
     else showAlert(t('alert.wording.resend_fail'));
-  }
+  });
 
   return (
     <FormScrollView style={scrollStyle} bounces={false}>

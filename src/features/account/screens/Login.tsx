@@ -5,7 +5,7 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
-import { closeStack, navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { closeStack, navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { type AfterLogin, continueAfterLogin } from '../afterLogin';
@@ -28,6 +28,7 @@ declare module '@/navigation/RouteParams' {
 
 export function Login() {
   const { t, locale } = useLocale();
+  const screen = useScreen();
   const dispatch = useAppDispatch();
   const { authHeader = false, featureSource, email, ...next } = useRouteParams(ROUTE_NAME_MAP.LOGIN);
   const { isLoggedIn, isRegistered, loginType, member, token } = useAppSelector((state) => state.user);
@@ -38,7 +39,7 @@ export function Login() {
     if (featureSource) setAuthFeatureSource(featureSource);
   }, [featureSource, setAuthFeatureSource]);
 
-  const answerLogin = useEffectEvent(() => {
+  const answerLogin = useEffectEvent(async () => {
     if (member) {
       ZuRivivere.identify({
         userId: member.id,
@@ -62,6 +63,7 @@ export function Login() {
       FlashNoticeWithButton.show({ title: t('login.alert_successful'), onRemove: () => {} });
       trackLoginSuccessFrom(loginType);
     }
+    if (!(await screen.whenInFront())) return;
     if (email && email !== member?.email) setIsOtherAccount(true);
     else continueAfterLogin(dispatch, token, next);
   });

@@ -7,7 +7,14 @@ import type { CustomerInfoRecord } from '@/data/http';
 import { getCustomerInfoUserName } from '@/features/checkout-sections/blocks/customerInfo';
 import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
 import { Avatar } from '@/features/stay-page/blocks/Avatar';
-import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useSetRouteParams } from '@/navigation';
+import {
+  navigate,
+  ROUTE_NAME_MAP,
+  useIsFocused,
+  useRouteParams,
+  useSetRouteParams,
+  useWhenInFront,
+} from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
@@ -47,13 +54,10 @@ export function MemberCustomerInfo() {
     return () => clearTimeout(timer);
   }, [isFocused, flashMessage]);
 
-  const reload = useEffectEvent(() => {
+  useWhenInFront(needRefetch, () => {
     refetch();
     setRouteParams({ needRefetch: false });
   });
-  useEffect(() => {
-    if (isFocused && needRefetch) reload();
-  }, [isFocused, needRefetch]);
 
   function add() {
     if (travellers.length >= TRAVELLER_LIMIT) {

@@ -10,11 +10,12 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { updateSuccessed, updateUser } from '@/data/store/user';
 import { Section } from '@/features/checkout/blocks/checkPage.styles';
 import { ContactSection } from '@/features/checkout-sections/blocks/ContactSection';
+import { useDeed, useScreen } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { Button } from '@/ui/widgets/Button';
 import { Notify } from '@/ui/widgets/Notify';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { checkProfile, getProfileForm, type ProfileForm } from '../profileForm';
+import { checkProfile, getProfileForm, mayHoldBlanks, type ProfileForm, trimNames } from '../profileForm';
 import { ButtonRow, pageStyle } from './MemberProfile.styles';
 
 const COLUMNS = {
@@ -58,6 +59,7 @@ type ProfileFieldsProps = {
 
 function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFieldsProps) {
   const { t, tServer } = useLocale();
+  const screen = useScreen();
   const dispatch = useAppDispatch();
   const token = useAppSelector((state) => state.user.token);
   const [form, setForm] = useState(start);
@@ -66,7 +68,7 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
   const errorKeys = checkProfile(form, isEmailEditable);
   const errors = Object.fromEntries(Object.entries(errorKeys).map(([name, key]) => [name, tServer(key)]));
 
-  const { mutate: save, isPending } = useMutation({
+  const { mutateAsync: save } = useMutation({
     mutationFn: async (change: ProfileChange) => {
       const { data: member } = await api.member.updateMember(change, asMember(token));
       dispatch(updateSuccessed({ member, token }));
@@ -74,11 +76,10 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
       onEdit(false);
       ZuRivivere.logEvent('profile_save');
     },
-    onError: () => setHasFailed(true),
   });
 
   function change(value: string, name: string) {
-    const text = value.trim();
+    const text = mayHoldBlanks(name) ? value : value.trim();
     onEdit(true);
     if (name === 'country') {
       const country = COUNTRY_LIST.find(({ countryId }) => countryId === text);
@@ -89,17 +90,27 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
     }
   }
 
-  function submit() {
+  function leave(name: string) {
+    setTouched((current) => ({ ...current, [name]: true }));
+    setForm(trimNames);
+  }
+
+  function tellFailure() {
+    if (screen.isOpen()) setHasFailed(true);
+    else Notify.show({ title: t('common_save_fail') });
+  }
+
+  const [submit] = useDeed(async () => {
     setTouched(Object.fromEntries(Object.keys(form).map((name) => [name, true])));
-    if (Object.keys(errorKeys).length > 0 || isPending) return;
-    const { firstName, lastName, region, phoneNumber, email } = form;
-    save({
+    if (Object.keys(errorKeys).length > 0) return;
+    const { firstName, lastName, region, phoneNumber, email } = trimNames(form);
+    await save({
       firstName,
       lastName,
       phone: { region, value: phoneNumber },
       ...(isEmailEditable && { contactEmail: email }),
-    });
-  }
+    }).catch(tellFailure);
+  });
 
   return (
     <>
@@ -114,7 +125,7 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
           emailEditable={isEmailEditable}
           emailPlaceholder={t('member_block_inblock_email_placeholder')}
           onChange={change}
-          onBlur={(name) => setTouched((current) => ({ ...current, [name]: true }))}
+          onBlur={leave}
           onFocus={() => onEdit(true)}
         />
         <ButtonRow>

@@ -13,7 +13,6 @@ import {
 import { LOCALE_EN_US, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { clearFavoriteBnbList } from '@/data/store/bnb';
 import { loginWithToken, logout } from '@/data/store/user';
 import { ListItem } from '@/features/content/blocks/ListItem';
 import { Divider, Section, Wrapper } from '@/features/content/blocks/menu.styles';
@@ -106,7 +105,6 @@ export function Menu() {
   function endLogin() {
     facebookLogin.logOut();
     dispatch(logout({ token }));
-    dispatch(clearFavoriteBnbList());
     list.current?.scrollTo({ y: 0 });
     ZuRivivere.logEvent('log_out', { group: 'more' });
   }

@@ -4,25 +4,35 @@ import { useLocale } from '@/core/locale';
 import type { Subscription } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken, updateUser } from '@/data/store/user';
+import { Notify } from '@/ui/widgets/Notify';
 import { Description, Divider, Option, OptionTexts, OptionTitle, Page, Status } from './MessageManagement.styles';
 import { Switch } from './Switch';
+
+type Change = { flag: keyof Subscription; isOn: boolean };
 
 /** Which advertising the member wants. Each switch counts at once. */
 export function MessageManagement() {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
   const { token, loginType, member } = useAppSelector((state) => state.user);
-  const [subscription, setSubscription] = useState<Subscription>(member?.subscription ?? {});
+  // A switch shows the member's record, except while its own change is under way.
+  const [underWay, setUnderWay] = useState<Change[]>([]);
+  const subscription: Subscription = {
+    ...member?.subscription,
+    ...Object.fromEntries(underWay.map(({ flag, isOn }) => [flag, isOn])),
+  };
 
   const verifyLogin = useEffectEvent(() => {
     if (token) dispatch(loginWithToken({ token, loginType }));
   });
   useEffect(() => verifyLogin(), []);
 
-  function change(part: Subscription) {
-    const next = { ...subscription, ...part };
-    setSubscription(next);
-    dispatch(updateUser({ token, data: { subscription: next } }));
+  async function change(flag: Change['flag'], isOn: boolean) {
+    const own = { flag, isOn };
+    setUnderWay((changes) => [...changes.filter((other) => other.flag !== flag), own]);
+    const isSaved = await dispatch(updateUser({ token, data: { subscription: { ...subscription, [flag]: isOn } } }));
+    setUnderWay((changes) => changes.filter((other) => other !== own));
+    if (!isSaved) Notify.show({ title: t('common_save_fail') });
   }
 
   const getStatus = (isOn = false) =>
@@ -36,7 +46,11 @@ export function MessageManagement() {
           <OptionTitle>{t('marketing_notification.option.edm')}</OptionTitle>
           <Status>{getStatus(subscription.email)}</Status>
         </OptionTexts>
-        <Switch testID="marketing-email" isOn={Boolean(subscription.email)} onToggle={(email) => change({ email })} />
+        <Switch
+          testID="marketing-email"
+          isOn={Boolean(subscription.email)}
+          onToggle={(isOn) => change('email', isOn)}
+        />
       </Option>
       <Divider />
       <Option>
@@ -44,7 +58,7 @@ export function MessageManagement() {
           <OptionTitle>{t('marketing_notification.option.sms')}</OptionTitle>
           <Status>{getStatus(subscription.sms)}</Status>
         </OptionTexts>
-        <Switch testID="marketing-sms" isOn={Boolean(subscription.sms)} onToggle={(sms) => change({ sms })} />
+        <Switch testID="marketing-sms" isOn={Boolean(subscription.sms)} onToggle={(isOn) => change('sms', isOn)} />
       </Option>
     </Page>
   );

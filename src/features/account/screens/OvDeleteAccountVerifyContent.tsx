@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { useDeed } from '@/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { InputField } from '@/ui/form/InputField';
 import { StyledTitle } from './DeleteAccountReason.styles';
@@ -23,11 +24,11 @@ export function OvDeleteAccountVerifyContent({
   const [isEdited, setIsEdited] = useState(false);
   const isWrong = hasError && !isEdited;
 
-  async function confirm() {
+  const [confirm] = useDeed(async () => {
     keyboard.dismiss();
     await handleVerify({ memberPassword });
     setIsEdited(false);
-  }
+  });
 
   return (
     <>

@@ -60,8 +60,8 @@ export function Register() {
       trackRegisterSuccessFrom(loginType);
     }
     // The login screen in the same stack answers the same login, and knows what it was opened for.
-    if (hasLoginScreen) return;
-    if (!from || from === 'check') closeStack(ROUTE_NAME_MAP.LOGIN_STACK);
+    if (hasLoginScreen) screen.close();
+    else if (!from || from === 'check') closeStack(ROUTE_NAME_MAP.LOGIN_STACK);
     else navigate(from as RouteName);
   });
 

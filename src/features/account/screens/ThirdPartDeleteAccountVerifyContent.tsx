@@ -5,8 +5,8 @@ import { Block, Empty, Text, Title } from './deleteAccount.styles';
 type ThirdPartDeleteAccountVerifyContentProps = {
   email: string;
   isFBLogin: boolean;
-  handleVerifyFB: () => void;
-  handleVerifyApple: () => void;
+  handleVerifyFB: () => Promise<void>;
+  handleVerifyApple: () => Promise<void>;
 };
 
 const buttonStyle = { marginTop: 16 };

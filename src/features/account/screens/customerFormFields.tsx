@@ -11,7 +11,7 @@ import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { InputField } from '@/ui/form/InputField';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
-import { type CustomerFormValues, isDomesticCode, OTHER_PLACE } from '../customerForm';
+import { type CustomerFormValues, formatErrorStatus, isDomesticCode, OTHER_PLACE } from '../customerForm';
 import { pageStyle } from './CustomerForm.styles';
 
 type FieldName = keyof CustomerFormValues;
@@ -22,7 +22,7 @@ export function useCustomerField(name: FieldName) {
   const { field, fieldState, formState } = useController<CustomerFormValues, FieldName>({ name });
   return {
     value: field.value,
-    errorKey: fieldState.error?.message,
+    error: fieldState.error,
     change: (value: string) => {
       field.onChange(value);
       // The rules reach across fields: one half of a name asks for the other.
@@ -62,7 +62,7 @@ type TextFieldProps = {
 
 export function TextField({ name, label, placeholder, popoverId }: TextFieldProps) {
   const { t, tServer } = useLocale();
-  const { value, errorKey, change } = useCustomerField(name);
+  const { value, error, change } = useCustomerField(name);
   return (
     <InputField
       testID={`traveller-${name}`}
@@ -72,8 +72,8 @@ export function TextField({ name, label, placeholder, popoverId }: TextFieldProp
       popoverId={popoverId}
       value={value}
       onChange={change}
-      showErrorMessage={errorKey !== undefined}
-      errorMessage={tServer(errorKey)}
+      showErrorMessage={false}
+      {...formatErrorStatus(tServer, error)}
     />
   );
 }
