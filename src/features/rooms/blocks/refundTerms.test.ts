@@ -11,7 +11,12 @@ const range = { startDate: '2031-05-01', endDate: '2031-05-03' };
 test.each<[string, string, Partial<RoomRefundPolicy>, object]>([
   ['is free up to a second before its end', '2031-05-02T15:59:59Z', {}, { kind: 'free', untilTimestamp: FIRST - 1 }],
   ['costs something from that moment on', '2031-05-02T16:00:00Z', {}, { kind: 'partly' }],
-  ['goes by the first rule when all are over', '2031-06-01T00:00:00Z', {}, { kind: 'free', untilTimestamp: FIRST - 1 }],
+  [
+    'goes by the last rule when all are over',
+    '2031-06-01T00:00:00Z',
+    { policies: [free, { ...half, rate: 0 }] },
+    { kind: 'none' },
+  ],
   [
     'is not free near dates without refund',
     '2031-05-01T00:00:00Z',
