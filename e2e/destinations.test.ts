@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Request } from 'playwright-core';
 
 import { type Guest, journey } from './journey.ts';
 
@@ -35,6 +36,29 @@ journey('a city of another country replaces the one searched before', { locale: 
   await shown('city-777').filter({ hasText: 'Suwon' }).click();
   await shown('stay-list').or(shown('empty-result')).waitFor();
   assert.deepEqual(await readSearches(), ['city tw taipei-city 0', 'area kr gyeonggi_do suwon_si 0']);
+});
+
+journey("the search key's late answer gives way to a row chosen meanwhile", { locale: 'en-US' }, async (guest) => {
+  const { page } = guest;
+  const { shown, press, typePlace, readSearches } = walkOf(guest);
+  const held = Promise.withResolvers<void>();
+  const isHeld = (request: Request) => `${request.url()}${request.postData()}`.includes('Kaohsiung');
+  await page.route('**/search/**', async (route) => {
+    if (isHeld(route.request())) await held.promise;
+    await route.continue();
+  });
+  await guest.start();
+  await press('destination-select-btn');
+  await shown('keyword-input').fill('Kaohsiung');
+  await shown('keyword-input').press('Enter');
+  await typePlace('Taipei City');
+  await shown('next-step-btn').waitFor();
+  const answered = page.waitForEvent('requestfinished', isHeld);
+  held.resolve();
+  await answered;
+  await press('next-step-btn', 'quantity-search-btn');
+  await shown('stay-list').waitFor();
+  assert.deepEqual(await readSearches(), ['city tw taipei-city 0']);
 });
 
 journey('the property page keeps its tag wherever the guest looks', { locale: 'en-US' }, async (guest) => {

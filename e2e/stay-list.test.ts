@@ -109,6 +109,27 @@ journey("a visitor's heart survives the login, and a refused removal changes not
   assert.deepEqual(removals, [500, 200]);
 });
 
+journey('the tags of a link stay on when guests and dates change', { now: '2031-03-03T02:00:00Z' }, async (guest) => {
+  const { page, start, shown } = guest;
+  const search = async (button: string) => {
+    const [request] = await Promise.all([page.waitForRequest('**/v1/bnbs/search?*'), shown(button).click()]);
+    await shown('result-text').waitFor();
+    return new URL(request.url()).searchParams.get('tags');
+  };
+  await start('orvane://tag/hot-spring/list/tw/taipei-city/city/taipei-city');
+  await shown('result-text').waitFor();
+  await shown('header-search-bar').click();
+  await shown('search-modal-quantity').click();
+  await shown('adult-picker-plus').click();
+  assert.equal(await search('quantity-search-btn'), 'hot-spring');
+
+  await shown('header-search-bar').click();
+  await shown('search-modal-date').click();
+  await shown('calendar-day-2031-03-10').click();
+  await shown('calendar-day-2031-03-12').click();
+  assert.equal(await search('destination-select-btn'), 'hot-spring');
+});
+
 journey('a search that finds nothing leads on to places near by', { locale: 'en-US' }, async (guest) => {
   const { page, start, shown, openLink } = guest;
   await start('orvane://list/tw/taipei-city/spot/yangmingshan-national-park');

@@ -41,6 +41,16 @@ test('a picker that leads back to the property page has the last word', async ()
   expect(store.getState().propertySearch.criteria).toBe(criteria);
 });
 
+test('the late answer for a page that has closed leaves the next page where it is', async () => {
+  jest.mocked(searchDestinations).mockResolvedValue({ hits: [TAINAN] });
+  const store = createStore();
+  const closedPage = store.dispatch(goToPropertyPlace(CITY_LINK, () => false));
+  store.dispatch(goToPropertyPlace({ countryCode: 'jp', tagString: 'choice-bnb' }));
+  const nextPage = store.getState().propertySearch;
+  await closedPage;
+  expect(store.getState().propertySearch).toBe(nextPage);
+});
+
 test('dates that have passed give way to the coming weekend', async () => {
   const store = createStore();
   const yesterday = dateLibrary().subtract(1, 'day').format('YYYY-MM-DD');

@@ -31,7 +31,7 @@ export const commitStagedProperty =
 
 /** Moves the page's search to where its route leads: to the country, and from there to the place that a link names. */
 export const goToPropertyPlace =
-  (params: ParamsOf<'PropertyPage'>): AppThunk<Promise<void>> =>
+  (params: ParamsOf<'PropertyPage'>, isWanted = () => true): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (Object.keys(params).length === 0) return;
     const { cityIdentifier = '', type = '', identifier = '', title, dismissModal } = params;
@@ -47,10 +47,18 @@ export const goToPropertyPlace =
 
     const countryId = COUNTRY_LIST.find(({ code }) => code === countryCode)?.countryId;
     const lookUp = dispatch(
-      fetchKeywordByAlgolia({ type, identifier, cityIdentifier, countryId, tagList: [tagCode], criteria: {} }),
+      fetchKeywordByAlgolia({
+        type,
+        identifier,
+        cityIdentifier,
+        countryId,
+        tagList: [tagCode],
+        criteria: {},
+        isWanted,
+      }),
     );
     // A picker that leads back here names no place: it has moved the search itself, and the index finds nothing to add.
     if (dismissModal) return;
     await lookUp;
-    dispatch(commitStagedProperty(tagCode));
+    if (isWanted()) dispatch(commitStagedProperty(tagCode));
   };

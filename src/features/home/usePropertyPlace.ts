@@ -13,7 +13,7 @@ export function usePropertyPlace(params: ParamsOf<'PropertyPage'>): boolean {
 
   useEffect(() => {
     let isCurrent = true;
-    dispatch(goToPropertyPlace(params)).then(() => {
+    dispatch(goToPropertyPlace(params, () => isCurrent)).then(() => {
       if (isCurrent) setPlacedParams(params);
     });
     return () => {

@@ -1,6 +1,6 @@
 export interface Destination {
   locale?: string;
-  /** Codes joined by ",". */
+  /** Codes joined by "," or "_". */
   tags?: string;
   country?: string | null;
   city?: string | null;

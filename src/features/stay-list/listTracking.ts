@@ -115,7 +115,7 @@ export const reportListPage =
     ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_LIST_PAGE, event);
     dispatch(sendTravelSearch(search));
 
-    const tags = getTags(criteria).join(',');
+    const tags = getTags(criteria).join('_');
     const path = getPathnameFromDestination({
       locale,
       type: criteria.listType,

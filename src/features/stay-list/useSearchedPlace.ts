@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { COUNTRY_LIST } from '@/core/utils';
 import { type RootState, useAppDispatch, useAppSelector } from '@/data/store';
 import { fetchKeywordByAlgolia, type SearchCriteria } from '@/data/store/search';
-import type { ParamsOf } from '@/navigation';
+import { type ParamsOf, useScreen } from '@/navigation';
 
 type ListParams = ParamsOf<'BnbList'>;
 
@@ -39,11 +39,13 @@ interface LookUp {
 /** Moves the search to the place that a link names. Answers whether it is there, so that the list may load. */
 export function useSearchedPlace(params: ListParams): boolean {
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const store = useStore<RootState>();
   const criteria = useAppSelector(({ search }) => search.criteria);
   // From then on the guest may search elsewhere, and the link has no more say.
   const [foundParams, setFoundParams] = useState<ListParams>();
   const lastLookUp = useRef<LookUp>(undefined);
+  const isStillWanted = useEffectEvent(() => screen.isOpen() && !isEmpty(params));
 
   useEffect(() => {
     if (isEmpty(params)) return undefined;
@@ -53,7 +55,8 @@ export function useSearchedPlace(params: ListParams): boolean {
       committed === undefined || committed === store.getState().search.criteria;
     // Some links arrive twice, first by their path alone and then with their marketing fields.
     if (lastLookUp.current?.key !== key || !isStillThere(lastLookUp.current)) {
-      const lookUp: LookUp = { key, isFound: dispatch(fetchKeywordByAlgolia(place)) };
+      const isWanted = () => isStillWanted();
+      const lookUp: LookUp = { key, isFound: dispatch(fetchKeywordByAlgolia({ ...place, isWanted })) };
       lookUp.isFound.then((isFound) => {
         lookUp.committed = isFound ? store.getState().search.criteria : null;
       });

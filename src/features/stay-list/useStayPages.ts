@@ -28,7 +28,8 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
   const offsets = Array.from({ length: offset / BNB_LIST_LIMIT + 1 }, (_, page) => page * BNB_LIST_LIMIT);
   const pages = useQueries({
     queries: offsets.map((pageOffset) => ({
-      queryKey: ['BnbList', pageOffset, criteria, searchQuery, locale, currency, isLoggedIn],
+      // Until it is in place, the search is still the one before, whose answer must not count.
+      queryKey: ['BnbList', pageOffset, ...(isInPlace ? search : [])],
       queryFn: async () => {
         const query = { offset: pageOffset, criteria, searchQuery, locale, currency, advancedSearchOptions };
         const { data } = await api.list.fetchBnbList(generateBnbListQuery(query));

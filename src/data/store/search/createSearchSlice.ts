@@ -33,6 +33,8 @@ export interface PlaceLookUp {
   countryId?: string | number;
   tagList: string[];
   criteria: Partial<SearchCriteria>;
+  /** Asked when the answer comes: false once the page has closed, or has been given another place. */
+  isWanted?: () => boolean;
 }
 
 /**
@@ -166,12 +168,14 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
 
     /** Finds the place that a link names, and moves the search there. Resolves with whether there is one. */
     fetchKeywordByAlgolia:
-      ({ type, identifier, cityIdentifier, countryId, tagList, criteria }: PlaceLookUp): AppThunk<Promise<boolean>> =>
+      (place: PlaceLookUp): AppThunk<Promise<boolean>> =>
       async (dispatch) => {
+        const { type, identifier, cityIdentifier, countryId, tagList, criteria, isWanted = () => true } = place;
         latestLookUp += 1;
         const lookUp = latestLookUp;
+        const counts = () => lookUp === latestLookUp && isWanted();
         const fail = () => {
-          if (lookUp === latestLookUp) dispatch(own({ type: 'FAILED_FETCHING_BNBLIST', isLookUp: true }));
+          if (counts()) dispatch(own({ type: 'FAILED_FETCHING_BNBLIST', isLookUp: true }));
           return false;
         };
         try {
@@ -186,7 +190,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
             ],
           });
           const [hit] = hits;
-          if (!hit || lookUp !== latestLookUp) return fail();
+          if (!hit || !counts()) return fail();
           dispatch(
             actions.setCriteriaByTemp({
               ...criteria,

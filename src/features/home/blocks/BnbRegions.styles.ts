@@ -63,11 +63,12 @@ export const CityName = styled.View`
   padding: ${spacing[1]} ${spacing[2]};
 `;
 
-export const CityNameText = styled.Text.attrs({ numberOfLines: 1 })`
+export const CityNameText = styled.Text.attrs({ numberOfLines: 2 })`
   font-size: 14px;
   line-height: 20px;
   font-weight: bold;
   color: ${colors.neutral[0]};
+  text-shadow: 0 0 3px rgba(0, 0, 0, 0.9);
 `;
 
 export const PoiList = styled.View`

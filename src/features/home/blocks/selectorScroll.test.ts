@@ -1,4 +1,4 @@
-import { checkIsScrollToEnd, getCurrentIndex, getItemsEdges, getValidIndex } from './selectorScroll';
+import { getCurrentIndex, getItemsEdges, getValidIndex, isScrollToEnd } from './selectorScroll';
 
 const edges = getItemsEdges([80.4, 100, 120]);
 const at = (x: number) => ({
@@ -13,7 +13,7 @@ test.each([
   ['at the end, which has a part of a pixel left', 148, 1, true],
 ])('the row %s', (_, x, index, isAtEnd) => {
   expect(getCurrentIndex(edges, at(x))).toBe(index);
-  expect(checkIsScrollToEnd(at(x))).toBe(isAtEnd);
+  expect(isScrollToEnd(at(x))).toBe(isAtEnd);
 });
 
 test('the buttons lead from the first item to the edge after the last', () => {

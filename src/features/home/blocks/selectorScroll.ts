@@ -20,5 +20,5 @@ export const getCurrentIndex = (edges: number[], { contentOffset }: Scroll): num
 
 export const checkIsScrollToStart = ({ contentOffset }: Scroll): boolean => contentOffset.x < TOLERANCE;
 
-export const checkIsScrollToEnd = ({ contentOffset, contentSize, layoutMeasurement }: Scroll): boolean =>
+export const isScrollToEnd = ({ contentOffset, contentSize, layoutMeasurement }: Scroll): boolean =>
   contentSize.width - contentOffset.x - layoutMeasurement.width <= TOLERANCE;

@@ -7,13 +7,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 
-import {
-  checkIsScrollToEnd,
-  checkIsScrollToStart,
-  getCurrentIndex,
-  getItemsEdges,
-  getValidIndex,
-} from './selectorScroll';
+import { checkIsScrollToStart, getCurrentIndex, getItemsEdges, getValidIndex, isScrollToEnd } from './selectorScroll';
 
 /** Follows a row of items that scrolls sideways: which one is at its left end, and whether there are more. */
 export function useItemRow(ids: string[]) {
@@ -51,7 +45,7 @@ export function useItemRow(ids: string[]) {
       onContentSizeChange: setContentWidth,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         setIsAtStart(checkIsScrollToStart(nativeEvent));
-        setIsAtEnd(checkIsScrollToEnd(nativeEvent));
+        setIsAtEnd(isScrollToEnd(nativeEvent));
         setIndex(getValidIndex(edges, getCurrentIndex(edges, nativeEvent)));
       },
     },

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import type { DestinationItem } from '@/data/store/search';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/openResults';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { BnbRegions } from '../blocks/BnbRegions';
@@ -45,6 +45,8 @@ export function KeywordPicker() {
     return getDestinationName(autoCompleteItem, locale);
   });
   const [hasChosen, setHasChosen] = useState(false);
+  // The search key waits for the index. Typing on, choosing a row or the key again make that answer needless.
+  const awaitedHit = useRef<Promise<unknown>>(undefined);
   const search = useDestinationSearch({ initialQuery: keyword, hasStays: !fromMap });
 
   useEffect(() => {
@@ -52,7 +54,8 @@ export function KeywordPicker() {
     if (fromProperty) dispatch(getSearchActions(true).clearTempCriteria());
   }, [dispatch, fromMap, fromProperty]);
 
-  function choose(item: DestinationItem) {
+  const [choose] = useDeed((item: DestinationItem) => {
+    awaitedHit.current = undefined;
     const destination = { ...item, lat: Number(item.lat) || 0, lng: Number(item.lng) || 0 };
     const name = getDestinationName(item, locale);
     dispatch(getSearchActions(fromProperty).setTempCriteriaAutoCompleteItem(destination));
@@ -68,6 +71,11 @@ export function KeywordPicker() {
     else if (!fromProperty) openStays(fromMap);
     else if (params.dismissModal) openPropertyPage(params);
     else setTimeout(screen.close, CLOSE_MS);
+  });
+
+  function handleInputChange(text: string) {
+    awaitedHit.current = undefined;
+    setKeyword(text);
   }
 
   async function handleSubmit(text: string) {
@@ -77,8 +85,10 @@ export function KeywordPicker() {
       screen.close();
       return;
     }
-    const hit = await search.findFirst().catch(() => undefined);
-    if (hit) choose(hit);
+    const firstHit = search.findFirst().catch(() => undefined);
+    awaitedHit.current = firstHit;
+    const hit = await firstHit;
+    if (hit && awaitedHit.current === firstHit) choose(hit);
   }
 
   return (
@@ -88,7 +98,7 @@ export function KeywordPicker() {
           value={keyword}
           query={search.query}
           setQuery={search.setQuery}
-          onInputChange={setKeyword}
+          onInputChange={handleInputChange}
           onInputSubmit={handleSubmit}
         />
       </SearchBoxWrap>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-
 import { useLocale } from '@/core/locale';
+import { useDeed, useScreen } from '@/navigation';
 import { canOpenExternal } from '@/platform/openExternal';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { Icon } from '@/ui/icons/Icon';
@@ -69,9 +69,10 @@ function IndexFeaturedSection({ section, cards, tabs }: IndexFeaturedSectionProp
 }
 
 function IndexFeaturedCard({ card }: { card: FeaturedContentCard }) {
-  async function open() {
-    if (card.link && (await canOpenExternal(card.link))) openEditorLink(card.link);
-  }
+  const screen = useScreen();
+  const [open] = useDeed(async () => {
+    if (card.link && (await canOpenExternal(card.link)) && screen.isInFront()) openEditorLink(card.link);
+  });
 
   return (
     <CardFrame testID={`home-featured-card-${card.id}`} role="button" onPress={open}>

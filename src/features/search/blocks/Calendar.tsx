@@ -100,7 +100,7 @@ export function Calendar({
   });
 
   function press(date: string) {
-    if (isPreview) return;
+    if (isPreview || !screen.isInFront()) return;
     const choice = pressDay({
       date,
       marking: marks[date] ?? NO_MARKS,

@@ -9,6 +9,7 @@ import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { Header } from '@/ui/widgets/Header';
 import { addDay } from '../calendarMarks';
+import { keepTags } from '../keepTags';
 import { openStay, openStays } from '../openResults';
 import { useTagPress } from '../useTagPress';
 import { BnBSearchModal } from './BnBSearchModal';
@@ -74,7 +75,7 @@ export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHead
     const checkoutDate = isComplete ? search.checkoutDate : addDay(checkinDate);
     setIsSheetOpen(false);
     if (!isComplete) dispatch(setTempCriteriaDateRange({ checkinDate, checkoutDate }));
-    dispatch(setCriteriaByTemp({ ...tempCriteria, checkinDate, checkoutDate }));
+    dispatch(setCriteriaByTemp({ ...keepTags(criteria, tempCriteria), checkinDate, checkoutDate }));
     if (search.listType === 'bnb') openStay(search.autoCompleteItem);
     else openStays(isMap);
   }

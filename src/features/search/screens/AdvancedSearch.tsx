@@ -6,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { getOption } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import type { SearchQuery } from '@/data/store/search';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Divider, Page, Screen } from '../blocks/filterScreen.styles';
@@ -63,7 +63,7 @@ export function AdvancedSearch() {
     ZuRivivere.logEvent('list_click_reset_advance_search');
   }
 
-  function handleSubmit() {
+  const [handleSubmit] = useDeed(() => {
     const applied: SearchQuery = { ...query, sliderMin: price.start, sliderMax: price.end };
     dispatch(getSearchActions(fromProperty).setSearchQuery(applied));
     ZuRivivere.logEvent('list_click_confirm_advance_search', {
@@ -72,7 +72,7 @@ export function AdvancedSearch() {
       price_range_highest: price.end,
     });
     screen.close();
-  }
+  });
 
   function titleOf(group: FilterGroup): string {
     const count = query[group.id]?.length ?? 0;

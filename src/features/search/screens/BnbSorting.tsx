@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
-import { useScreen } from '@/navigation';
+import { useDeed, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { SORTING_KEY_MAP, SORTING_OPTIONS, type Sorting } from '../sorting';
 import { Screen } from './DatePicker.styles';
@@ -16,6 +16,11 @@ export function BnbSorting() {
   // Only a landmark or a station is a point that a distance can be measured from.
   const hasDistance = matchType === 'spot' || matchType === 'subway';
 
+  const [sort] = useDeed((sortBy: Sorting) => {
+    dispatch(setCriteriaByTemp({ ...criteria, sortBy }));
+    screen.close();
+  });
+
   return (
     <Screen>
       <RadioSelector
@@ -23,10 +28,7 @@ export function BnbSorting() {
           ({ label, value }) => ({ label: t(label), value }),
         )}
         defaultValue={criteria.sortBy as Sorting}
-        onChange={(sortBy) => {
-          dispatch(setCriteriaByTemp({ ...criteria, sortBy }));
-          screen.close();
-        }}
+        onChange={sort}
       />
     </Screen>
   );

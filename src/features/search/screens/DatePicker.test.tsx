@@ -11,7 +11,8 @@ jest.mock('../trackSearchClick');
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   navigate: jest.fn(),
-  useScreen: () => ({ close: jest.fn() }),
+  useDeed: (deed: unknown) => [deed, false],
+  useScreen: () => ({ close: jest.fn(), isInFront: () => true }),
   useRouteParams: jest.fn(),
 }));
 

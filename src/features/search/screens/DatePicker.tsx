@@ -6,12 +6,14 @@ import { ZuRivivere } from '@/core/tracking';
 import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
 import { Footer } from '../blocks/Footer';
-import { addDay, TODAY } from '../calendarMarks';
+import { addDay, DATE_FORMAT } from '../calendarMarks';
+import { hasPassed } from '../freshDates';
+import { keepTags } from '../keepTags';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../openResults';
 import { trackSearchClick } from '../trackSearchClick';
 import { Screen } from './DatePicker.styles';
@@ -44,10 +46,11 @@ export function DatePicker() {
   const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
   const { fullDates, bookTodayInfo } = useAppSelector((state) => state.bnb);
   const search = { ...criteria, ...tempCriteria };
-  const [range, setRange] = useState<{ start: string; end: string | null }>({
-    start: search.checkinDate,
-    end: search.checkoutDate,
-  });
+  // The app may stay open for days. Dates that have passed meanwhile have to be chosen anew.
+  const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
+  const [range, setRange] = useState<{ start: string; end: string | null }>(() =>
+    hasPassed(search.checkinDate) ? { start: '', end: null } : { start: search.checkinDate, end: search.checkoutDate },
+  );
   const actions = getSearchActions(fromProperty);
 
   function handleDatePress({ start, end }: { start: string; end: string | null }) {
@@ -55,12 +58,12 @@ export function DatePicker() {
     if (end) dispatch(actions.setTempCriteriaDateRange({ checkinDate: start, checkoutDate: end }));
   }
 
-  function handleSubmit() {
+  const [handleSubmit] = useDeed(() => {
     // Nothing else gives a date that is missing: only a link can leave one out.
     const isComplete = dateLibrary(search.checkoutDate || null).isValid();
     const checkoutDate = isComplete ? search.checkoutDate : addDay(search.checkinDate);
     const chosen = { ...search, checkoutDate };
-    dispatch(actions.setCriteriaByTemp({ ...tempCriteria, checkoutDate }));
+    dispatch(actions.setCriteriaByTemp({ ...keepTags(criteria, tempCriteria), checkoutDate }));
     useThsrCriteriaStore.getState().setCriteria({ checkInDate: chosen.checkinDate, checkOutDate: checkoutDate });
 
     if (initial) {
@@ -76,7 +79,7 @@ export function DatePicker() {
     else if (params.dismissModal) openPropertyPage(params);
     else screen.close();
     trackSearchClick(criteria.keyword, chosen);
-  }
+  });
 
   return (
     <Screen>
@@ -92,7 +95,7 @@ export function DatePicker() {
             endDate={range.end ?? undefined}
             onCalendarDatePress={handleDatePress}
             fullDates={fullDates}
-            firstEnableDate={allowSamedayBooking(bookTodayInfo, criteria.countryCode) ? TODAY : addDay(TODAY)}
+            firstEnableDate={allowSamedayBooking(bookTodayInfo, criteria.countryCode) ? today : addDay(today)}
             disableSelectBefore={params.disableSelectBefore ?? false}
             maxScheduleMonths={params.maxScheduleMonths || DEFAULT_MAX_SCHEDULE_MONTHS}
             maxStayDays={params.maxStayDays}

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { type LandmarkPreference as Landmarks, setLandmarkPreference } from '@/data/store/search';
-import { useScreen } from '@/navigation';
+import { useDeed, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Page, Screen } from '../blocks/filterScreen.styles';
@@ -25,14 +25,14 @@ export function LandmarkPreference() {
   const committed = useAppSelector((state) => state.search.landmarkPreference);
   const [landmarks, setLandmarks] = useState(committed);
 
-  function handleSubmit() {
+  const [handleSubmit] = useDeed(() => {
     dispatch(setLandmarkPreference(landmarks));
     const ticked = Object.values(landmarks).filter(({ checked }) => checked);
     ZuRivivere.logEvent('map_click_landmark_changed', {
       group: ticked.map(({ trackingValue }) => trackingValue).join(','),
     });
     screen.close();
-  }
+  });
 
   return (
     <Screen>

@@ -20,7 +20,7 @@ import {
   StyledText,
   Title,
 } from './QuantityPicker.styles';
-import { SearchFooter } from './SearchFooter';
+import { Footer } from './SearchFooter';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -139,7 +139,7 @@ export function QuantityPicker() {
           </ExpandedSection>
         </Counters>
       </Container>
-      <SearchFooter />
+      <Footer />
     </>
   );
 }

@@ -3,16 +3,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { useSearchTexts } from '../blocks/searchTexts';
 import { getFreshDates, hasPassed } from '../freshDates';
+import { keepTags } from '../keepTags';
 import { openPropertyPage, openStay, openStays } from '../openResults';
 import { trackSearchClick } from '../trackSearchClick';
 import { FixedBottom, SearchButton, SearchLabel } from './SearchFooter.styles';
 
 /** Commits what the quantity picker has staged, and goes on to where its opener wants the guest. */
-export function SearchFooter() {
+export function Footer() {
   const params = useRouteParams(ROUTE_NAME_MAP.QUANTITY_PICKER);
   const screen = useScreen();
   const { fromProperty = false, fromBnb = false, fromFavoriteDetail = false, fromMap = false, bnbName = '' } = params;
@@ -29,8 +30,9 @@ export function SearchFooter() {
   const { checkinDate, checkoutDate } = tempCriteria.checkinDate ? tempCriteria : criteria;
   const canSearch = Boolean(checkinDate && checkoutDate && checkoutDate > checkinDate);
 
-  function handleSearch() {
-    dispatch(actions.setCriteriaByTemp(tempCriteria));
+  const [handleSearch] = useDeed(() => {
+    const staged = keepTags(criteria, tempCriteria);
+    dispatch(actions.setCriteriaByTemp(staged));
     useThsrCriteriaStore.getState().setCriteria({ roomQuantity: search.roomQuantity });
 
     if (!hasDestination) {
@@ -40,7 +42,7 @@ export function SearchFooter() {
       const dates = getFreshDates(fromProperty);
       // Staged too, or else the passed dates would win again at the next press.
       dispatch(actions.setTempCriteriaDateRange(dates));
-      dispatch(actions.setCriteriaByTemp({ ...tempCriteria, ...dates }));
+      dispatch(actions.setCriteriaByTemp({ ...staged, ...dates }));
     } else if (fromBnb || fromFavoriteDetail) {
       params.onSearch?.();
       dispatch(actions.clearTempCriteria());
@@ -57,7 +59,7 @@ export function SearchFooter() {
       if (search.listType === 'bnb') openStay(search.autoCompleteItem);
       else openStays();
     }
-  }
+  });
 
   return (
     <FixedBottom $bottomInset={bottom}>

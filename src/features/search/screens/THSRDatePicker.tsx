@@ -6,7 +6,7 @@ import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
 import { Footer } from '../blocks/Footer';
@@ -46,13 +46,13 @@ export function THSRDatePicker() {
     if (end) setTempCriteria({ checkInDate: start, checkOutDate: end });
   }
 
-  function handleSubmit() {
+  const [handleSubmit] = useDeed(() => {
     const { checkInDate, checkOutDate } = tempCriteria;
     // Prices and stock are others on other dates, so the plan has to be chosen again.
     setCriteria({ checkInDate, checkOutDate, selectedRatePlan: null });
     screen.close();
     onSearch?.();
-  }
+  });
 
   return (
     <Screen>

@@ -5,7 +5,7 @@ import type { THSRGuestRoom } from '@/core/utils';
 import type { ExtraPeopleRules } from '@/data/http';
 import { DEFAULT_MIN_ADULT, DEFAULT_MIN_PERSON, MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
@@ -62,13 +62,13 @@ export function THSRQuantityPicker() {
     setStagedGuests(thsrGuests);
   }, [thsrGuests]);
 
-  function handleConfirm() {
+  const [handleConfirm] = useDeed(() => {
     setIsSubmitted(true);
     const { roomQuantity, thsrGuests: guests } = tempCriteria;
     if (guests.some((guest) => checkIfLessThanMinNoPerson(guest.adultWithBed, guest.childWithBed, minNoPerson))) return;
     setCriteria({ roomQuantity, thsrGuests: guests, selectedRatePlan: { roomId: room.id, ratePlanId: ratePlan.id } });
     screen.close();
-  }
+  });
 
   function handleCancel() {
     stage();

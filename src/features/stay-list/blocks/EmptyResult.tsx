@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { COUNTRY_LIST } from '@/core/utils';
 import { getPriceRange } from '@/data/builders/searchQueries';
 import type { StaySearchResult } from '@/data/http';
-import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { getSearchActions, type RootState, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { Chip } from '@/ui/widgets/Chip';
 import { Chips, Page, SubTitle, Text, Title } from './EmptyResult.styles';
@@ -28,6 +29,8 @@ type EmptyResultProps = {
 /** Stands in place of the list when a search finds nothing, with ways out: fewer filters, other dates, another place. */
 export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProps) {
   const { t, tServer, formatMoney, formatDate } = useLocale();
+  const screen = useScreen();
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { criteria, searchQuery } = useAppSelector(selectSearch(isFromProperty));
   const actions = getSearchActions(isFromProperty);
@@ -40,12 +43,11 @@ export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProp
   const prices = [formatMoney(sliderMin), formatMoney(sliderMax)].join(' ~ ') + (sliderMax === highest ? '+' : '');
   const spots = getSpotSuggestions(bnbList);
 
-  useEffect(
-    () => () => {
-      dispatch(getSearchActions(isFromProperty).clearTempCriteria());
-    },
-    [dispatch, isFromProperty],
-  );
+  const clearStaged = useEffectEvent(() => {
+    // What a picker above has staged is still to be searched for.
+    if (screen.isInFront() || !screen.isOpen()) dispatch(actions.clearTempCriteria());
+  });
+  useEffect(() => () => clearStaged(), []);
 
   const reportRemoval = (filter: string) => {
     if (!isFromProperty) ZuRivivere.logEvent(`Noresult_list_click_advanced_search_${filter}`);
@@ -78,6 +80,7 @@ export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProp
         cityIdentifier: toHyphen(bnbList.locationInfo?.city?.defaultName ?? ''),
         criteria: isFromProperty ? { activeTagByCode: criteria.activeTagByCode } : {},
         tagList: [],
+        isWanted: () => screen.isOpen() && selectSearch(isFromProperty)(store.getState()).criteria === criteria,
       }),
     );
   }

@@ -18,6 +18,7 @@ jest.mock('@/navigation', () => ({
   useIsFocused: () => false,
   useRouteKey: () => 'list',
   useRouteParams: () => params,
+  useScreen: () => ({}),
 }));
 
 afterEach(() => queryClient.clear());

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 
 import type { CardFilterOption } from '@/data/http';
 import { BottomBar, Divider, Page, Screen } from '@/features/search/blocks/filterScreen.styles';
-import { useRouteParams, useScreen } from '@/navigation';
+import { useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Button } from '@/ui/widgets/Button';
 
@@ -24,13 +24,13 @@ export function Filter() {
   const screen = useScreen();
   const [ticked, setTicked] = useState(selected);
 
-  function handleSubmit() {
+  const [handleSubmit] = useDeed(() => {
     onSelectChange?.(
       selected.filter((filterId) => !ticked.includes(filterId)),
       ticked.filter((filterId) => !selected.includes(filterId)),
     );
     screen.close();
-  }
+  });
 
   return (
     <Screen>
