@@ -36,7 +36,7 @@ journey(
 journey(
   'a stay with rail tickets is booked for the guests of each room',
   { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
-  async ({ start, shown, page }) => {
+  async ({ start, shown, page, openLink }) => {
     await start('orvane://view/1700');
     await shown('thsr-plan-select-btn').click();
     // Each of the two guests has a ticket.
@@ -44,6 +44,9 @@ journey(
     await shown('thsr-quantity-confirm-btn').click();
     await page.getByText('Adults: 2').waitFor();
     await shown('thsr-plan-book-btn').waitFor();
-    await page.getByText('Selected plan').waitFor();
+    await page.getByText('My plan').waitFor();
+
+    await openLink('orvane://view/1701');
+    await shown('thsr-rate-plan-btn').getByText('See plans').waitFor();
   },
 );

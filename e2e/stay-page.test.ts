@@ -113,7 +113,7 @@ journey('the dates of the property landing page stay its own', { now: NOW }, asy
 journey(
   'a link to another stay is a visit of its own',
   { locale: 'en-US' },
-  async ({ page, start, openLink, calls }) => {
+  async ({ page, start, shown, openLink, calls }) => {
     await start('orvane://view/1001');
     const waitForVisit = async (bnbId: number) => {
       let visits: unknown[] = [];
@@ -125,7 +125,22 @@ journey(
       }
     };
     await waitForVisit(1001);
+    await shown('room-11').waitFor();
     await openLink('orvane://view/1002');
     await waitForVisit(1002);
+
+    // Rooms that are still known from the first visit are reported only when they have come anew.
+    await shown(/^room-\d+$/)
+      .first()
+      .waitFor();
+    await openLink('orvane://view/1001');
+    await shown('room-11').waitFor();
+    let values: number[] = [];
+    while (values.length < 3) {
+      const items = (await calls('analytics')).filter(({ args }) => args[0] === 'view_item');
+      values = items.map(({ args }) => (args[1] as { value: number }).value);
+    }
+    assert.ok(values[2]! > 0);
+    assert.equal(values[2], values[0]);
   },
 );

@@ -6,6 +6,12 @@ import { pressInSheet } from './pressInSheet.ts';
 
 const REVIEWS = '/web-api/v1/bnbs/1001/reviews';
 
+journey('the photos of a stay open without a pointer too', {}, async ({ shown, start }) => {
+  await start('orvane://view/1004');
+  await shown('photo-0').press('Enter');
+  await shown('photo-gallery').waitFor({ state: 'detached' });
+});
+
 journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, shown, start }) => {
   await start('orvane://view/1001');
   await shown('photo-play').waitFor();

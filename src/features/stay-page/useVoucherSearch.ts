@@ -1,17 +1,14 @@
-import { useEffect } from 'react';
-
 import { dateLibrary } from '@/core/locale';
 import type { LodgingVoucher } from '@/data/http';
 import { useAppDispatch } from '@/data/store';
 import { searchActions } from '@/data/store/search';
+import { useWhenInFront } from '@/navigation';
 
 /** A lodging voucher pays for one night of one guest, from the day on which it can be used. */
 export function useVoucherSearch(voucher: LodgingVoucher | undefined): void {
   const dispatch = useAppDispatch();
-  const startDate = voucher?.startDate;
 
-  useEffect(() => {
-    if (startDate === undefined) return;
+  useWhenInFront(voucher?.startDate, (startDate) => {
     const today = dateLibrary().startOf('day');
     const first = dateLibrary(startDate);
     const start = first.isAfter(today) ? first : today;
@@ -24,5 +21,5 @@ export function useVoucherSearch(voucher: LodgingVoucher | undefined): void {
     dispatch(searchActions.setTempCriteriaAdult(1));
     dispatch(searchActions.setTempCriteriaChild([]));
     dispatch(searchActions.setTempCriteriaRooms(1));
-  }, [startDate, dispatch]);
+  });
 }

@@ -2,6 +2,7 @@ import { Pagination } from 'react-native-reanimated-carousel';
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
+import { StillPressable } from './StillPressable';
 
 export const Wrapper = styled.View<{ $height: number; $marginBottom: number }>`
   position: relative;
@@ -9,7 +10,7 @@ export const Wrapper = styled.View<{ $height: number; $marginBottom: number }>`
   margin-bottom: ${({ $marginBottom }) => $marginBottom}px;
 `;
 
-export const ImageWrapper = styled.Pressable<{ $height: number; $borderRadius: number }>`
+export const ImageWrapper = styled(StillPressable)<{ $height: number; $borderRadius: number }>`
   height: ${({ $height }) => $height}px;
   border-radius: ${({ $borderRadius }) => $borderRadius}px;
   overflow: hidden;

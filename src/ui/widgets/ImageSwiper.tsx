@@ -1,5 +1,4 @@
 import { type ReactElement, useRef, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 
@@ -47,8 +46,6 @@ type ImageSwiperProps<Item> = {
   borderRadius?: number;
   testIDPrefix?: string;
 };
-
-const SWIPE_DISTANCE = 8;
 
 export function ImageSwiper<Item = SwiperPicture>({
   images,
@@ -184,21 +181,8 @@ type SwiperPageProps = { height: number; borderRadius?: number; onPress?: () => 
 
 /** One of its pages, for those who draw their own. */
 export function SwiperPage({ height, borderRadius = 0, onPress, children }: SwiperPageProps) {
-  const pressStart = useRef(0);
-  const handlePress = (event: GestureResponderEvent) => {
-    // With a mouse, a swipe ends in a press on the picture below it.
-    if (Math.abs(event.nativeEvent.pageX - pressStart.current) < SWIPE_DISTANCE) onPress?.();
-  };
   return (
-    <ImageWrapper
-      $height={height}
-      $borderRadius={borderRadius}
-      disabled={!onPress}
-      onPressIn={(event) => {
-        pressStart.current = event.nativeEvent.pageX;
-      }}
-      onPress={handlePress}
-    >
+    <ImageWrapper $height={height} $borderRadius={borderRadius} disabled={!onPress} onPress={() => onPress?.()}>
       {children}
     </ImageWrapper>
   );

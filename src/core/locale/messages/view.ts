@@ -78,7 +78,7 @@ export const view = {
   'view.block.inblock_guest_number_plural': ['位旅客', 'Guests', '名', '명'],
   'view.block.inblock_people_number': ['人', 'guest', '名', '명'],
   'view.block.inblock_people_number_plural': ['人', 'guests', '名', '명'],
-  'view.block.inblock_select.rateplan': ['已選方案', 'Selected plan', '選択中のプラン', '선택한 요금제'],
+  'view.block.inblock_select.rateplan': ['已選方案', 'My plan', '選択済み', '내 요금제'],
   'view.block.inblock_wording.alert_days_ago': [
     '最早可預訂日：%{date}',
     'Earliest date to book: %{date}',
@@ -514,7 +514,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   'view.tag.mix_dorm': ['混合背包房', 'Mixed dormitory', '男女共用ドミトリー', '혼성 도미토리'],
   'view.tag.new_bnb': ['新上架', 'New', '新着', '신규 등록'],
   'view.tag.private_room': ['獨立房間', 'Private room', '個室', '개인실'],
-  'view.tag.square_meter': ['平方公尺', 'square meter |||| square meters', '㎡', '㎡'],
+  'view.tag.square_meter': ['平方公尺', 'm²', '㎡', '㎡'],
   'view.tag.title.amenities': ['服務設施', 'Amenities', '設備・サービス', '편의시설'],
   'view.tag.title.cancellation': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
   'view.tag.title.overview': ['概述', 'Overview', '概要', '개요'],
@@ -762,7 +762,7 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   ],
   view_block_button_view_campaign: ['查看', 'View', '見る', '보기'],
   view_block_inblock_button_show_price: ['顯示價格', 'Show price', '料金を表示', '가격 보기'],
-  view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プランを見る', '요금제 보기'],
+  view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プラン', '요금제 보기'],
   view_block_inblock_max_extra_guests: [
     '最多可加 %{count} 人',
     'Up to %{count} extra',

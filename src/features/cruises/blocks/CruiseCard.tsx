@@ -44,6 +44,8 @@ export function CruiseCard({ cruise, onCardPress }: CruiseCardProps) {
     <Card testID={testID} onCardPress={() => onCardPress(cruise)}>
       <Card.Header>
         <ImageSwiper
+          // The list uses this card again for other cruises, each of which begins at its first picture.
+          key={id}
           images={images.map((image) => ({ url: getImageWithSize(image, IMAGE_SIZE.LG) }))}
           // The picture knows a swipe from a press, which the card around it does not.
           onPressImage={() => () => onCardPress(cruise)}

@@ -21,6 +21,7 @@ export type FeaturesLabelProps = {
   popoverContent?: string;
   popoverPosition?: PopoverType;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 export function FeaturesLabel({
@@ -35,9 +36,10 @@ export function FeaturesLabel({
   popoverContent,
   popoverPosition,
   style,
+  testID,
 }: FeaturesLabelProps) {
   return (
-    <Container style={style}>
+    <Container style={style} testID={testID}>
       <Icon type={type} name={iconName.replace('ov-icon-', '')} size={size} color={color} gapWidth={gapWidth} />
       <TextWrap>
         <Name $isSupported={isSupported}>{text}</Name>

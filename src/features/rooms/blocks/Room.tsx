@@ -57,7 +57,7 @@ export function Room({ type, facilities = [], roomSize = 0, hasMultiBedTypes = f
         />
       )}
       {getGroup(FACILITY_TYPE_BED).map(({ id, name }) => (
-        <FeaturesLabel key={`bedtype-${id}`} iconName="ov-icon-double" text={name} />
+        <FeaturesLabel key={id} testID={`bedtype-${id}`} iconName="ov-icon-double" text={name} />
       ))}
     </Labels>
   );

@@ -6,7 +6,7 @@ import { useCheckStore } from '@/data/store/useCheckStore';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { useBnb } from '@/features/stay-page/blocks/useBnb';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { GuestDistributionColumn } from './GuestDistributionColumn';
 import { PriceColumn } from './PriceColumn';
@@ -47,7 +47,25 @@ export function SelectedPlanPrice({
     ZuRivivere.logEvent('Search_Change_Condition', { group: 'quantity' });
   }
 
-  function book() {
+  function reportBeginCheckout(ratePlanId: number) {
+    if (!pricedBnb) return;
+    generateBeginCheckout({
+      bnbData: pricedBnb,
+      ratePlanData: {
+        id: ratePlanId,
+        price: meta.discountPrice,
+        defaultPrice: meta.defaultPrice,
+        meta: { defaultPrice: meta.defaultPrice ?? 0 },
+      },
+      quantity: roomCount,
+      currency: OvLocale.getCurrency(),
+      criteria,
+    })
+      .then((event) => ZuRivivere.logEvent(GA_STANDARD_EVENT.BEGIN_CHECKOUT, event))
+      .catch(ZuRivivere.logError);
+  }
+
+  const [book] = useDeed(() => {
     if (!selectedRatePlan) return;
     appLoading.handOver();
     useCheckStore.setState({ isGroup: false, isActivity: false, isCruise: false, isTHSRHoliday });
@@ -77,25 +95,7 @@ export function SelectedPlanPrice({
       },
     });
     reportBeginCheckout(selectedRatePlan.ratePlanId);
-  }
-
-  function reportBeginCheckout(ratePlanId: number) {
-    if (!pricedBnb) return;
-    generateBeginCheckout({
-      bnbData: pricedBnb,
-      ratePlanData: {
-        id: ratePlanId,
-        price: meta.discountPrice,
-        defaultPrice: meta.defaultPrice,
-        meta: { defaultPrice: meta.defaultPrice ?? 0 },
-      },
-      quantity: roomCount,
-      currency: OvLocale.getCurrency(),
-      criteria,
-    })
-      .then((event) => ZuRivivere.logEvent(GA_STANDARD_EVENT.BEGIN_CHECKOUT, event))
-      .catch(ZuRivivere.logError);
-  }
+  });
 
   return (
     <>

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors } from '@/ui/tokens';
+import { StillPressable } from '@/ui/widgets/StillPressable';
 
 const SHADE = 'rgba(0, 0, 0, 0.7)';
 
@@ -12,7 +13,7 @@ export const Wrapper = styled.View`
   background-color: ${colors.neutral[2]};
 `;
 
-export const Photo = styled.Pressable`
+export const Photo = styled(StillPressable)`
   height: ${PHOTO_HEIGHT}px;
 `;
 

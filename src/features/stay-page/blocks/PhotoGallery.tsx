@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
@@ -17,14 +17,11 @@ export type PhotoGalleryProps = {
   type: CategoryType;
 };
 
-const SWIPE_DISTANCE = 8;
-
 /** The photos at the top of a page. A press opens the video or all photos. */
 export function PhotoGallery({ bnb, type }: PhotoGalleryProps) {
   const { t } = useLocale();
   const { width } = useWindowDimensions();
   const [shownIndex, setShownIndex] = useState(0);
-  const pressStart = useRef(0);
   const { images, youtubeVideoId } = bnb;
   const photos = images.lg ?? [];
 
@@ -43,16 +40,7 @@ export function PhotoGallery({ bnb, type }: PhotoGalleryProps) {
         showPagination={false}
         onItemChange={setShownIndex}
         renderItem={(uri, index) => (
-          <Photo
-            testID={`photo-${index}`}
-            onPressIn={({ nativeEvent }) => {
-              pressStart.current = nativeEvent.pageX;
-            }}
-            onPress={({ nativeEvent }) => {
-              // With a mouse, a swipe ends in a press on the photo below it.
-              if (Math.abs(nativeEvent.pageX - pressStart.current) < SWIPE_DISTANCE) open(index);
-            }}
-          >
+          <Photo testID={`photo-${index}`} onPress={() => open(index)}>
             <PlaceHolderFastImage
               source={{ uri }}
               defaultSource={DEFAULT_IMAGE[type]}

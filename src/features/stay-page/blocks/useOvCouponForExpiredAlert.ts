@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { ExclusiveCoupon } from '@/data/http';
-import { useSetRouteParams } from '@/navigation';
+import { useSetRouteParams, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 
 /** Tells that the coupon of the link is over, and goes on without it. */
@@ -10,17 +10,13 @@ export function useOvCouponForExpiredAlert(ovCoupon: Pick<ExclusiveCoupon, 'endT
   const { t } = useLocale();
   const setRouteParams = useSetRouteParams();
   const toldEnd = useRef<number>(undefined);
-  const endTimestamp = ovCoupon?.endTimestamp;
 
-  const tell = useEffectEvent(() =>
-    showAlert(t('alert.wording.headsup'), t('view.promotion_alert'), [
-      { text: t('common_confirm'), onPress: () => setRouteParams({ coupon: undefined }) },
-    ]),
-  );
-  useEffect(() => {
+  useWhenInFront(ovCoupon?.endTimestamp, (endTimestamp) => {
     // The record that comes without the coupon may name the same end.
     if (!endTimestamp || Date.now() / 1000 < endTimestamp || toldEnd.current === endTimestamp) return;
     toldEnd.current = endTimestamp;
-    tell();
-  }, [endTimestamp]);
+    showAlert(t('alert.wording.headsup'), t('view.promotion_alert'), [
+      { text: t('common_confirm'), onPress: () => setRouteParams({ coupon: undefined }) },
+    ]);
+  });
 }

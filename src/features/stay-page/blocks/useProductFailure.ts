@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useLocale } from '@/core/locale';
 import { getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
-import { navigate, ROUTE_NAME_MAP, useIsFocused, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useScreen, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 
 type Failure = {
@@ -27,11 +25,10 @@ const GONE_CODES: readonly unknown[] = [
 export function useProductFailure({ error, hasProduct, isNowhere }: Failure): void {
   const { t } = useLocale();
   const screen = useScreen();
-  const isFocused = useIsFocused();
   const isGone = isNowhere || GONE_CODES.includes(getErrorCode(error));
   const isFailed = !!error && !hasProduct;
 
-  const leave = useEffectEvent(() => {
+  useWhenInFront(isGone ? 'gone' : isFailed && 'failed', () => {
     if (isGone) {
       const goHome = { onPress: () => navigate(ROUTE_NAME_MAP.INDEX) };
       showAlert(t('alert.wording.bnb_not_available'), undefined, [goHome], { cancelable: false });
@@ -40,8 +37,4 @@ export function useProductFailure({ error, hasProduct, isNowhere }: Failure): vo
       screen.close();
     }
   });
-  useEffect(() => {
-    // A picker may lie above the page when the answer comes.
-    if (isFocused && (isGone || isFailed)) leave();
-  }, [isFocused, isGone, isFailed]);
 }

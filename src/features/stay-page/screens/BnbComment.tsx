@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, type FlatListInstance } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { BnbComments } from '@/data/http';
-import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { CommentItem } from '../blocks/CommentItem';
@@ -32,12 +32,10 @@ export function BnbComment() {
   const list = useRef<FlatListInstance>(null);
 
   // A page that failed before this screen opened has been told of already.
-  const toldErrorAt = useRef(errorUpdatedAt);
-  useEffect(() => {
-    if (!error || toldErrorAt.current === errorUpdatedAt) return;
-    toldErrorAt.current = errorUpdatedAt;
-    showAlert(t('alert.wording.unexpected_error'));
-  }, [error, errorUpdatedAt, t]);
+  const [toldErrorAt] = useState(errorUpdatedAt);
+  useWhenInFront(!!error && errorUpdatedAt !== toldErrorAt && errorUpdatedAt, () =>
+    showAlert(t('alert.wording.unexpected_error')),
+  );
 
   const isPartner = selectedTab === REVIEW_STATUS.PARTNER_ONLY;
   const shown = isPartner && bnbComments ? toPartnerView(bnbComments) : bnbComments;

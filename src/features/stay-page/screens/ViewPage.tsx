@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { BNB_TYPE } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
@@ -6,7 +6,7 @@ import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '
 import { DEFAULT_DATE } from '@/data/store/search';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
-import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams, useWhenInFront } from '@/navigation';
 import { type StayId, useBnb } from '../blocks/useBnb';
 import { useBnbRoomSchedule } from '../blocks/useBnbRoomSchedule';
 import { useBnbRooms } from '../blocks/useBnbRooms';
@@ -84,6 +84,7 @@ function StayLoader() {
   useOvCouponForExpiredAlert(bnb?.ovCoupon);
   useDatePickerLimits(bnb, schedule.fullDates);
   useVoucherSearch(voucher);
+  useOwnRailPlan(bnb?.roomIds);
   useActivityHandOver(stay.bnb, trackingObject);
   useFarDatesReset({ ...search, isFromProperty, isTHSRHoliday });
   const { reportCheckout } = useStayPageReports({
@@ -93,7 +94,7 @@ function StayLoader() {
     bnbComments: reviews.bnbComments,
     rooms,
     isStayFetched: stay.isFetched,
-    areRoomsFetched: roomsQuery.isFetched,
+    areRoomsFetched: roomsQuery.isFetched && !roomsQuery.isFetching,
     isTHSRHoliday,
     criteria,
     thsrCriteria,
@@ -104,7 +105,8 @@ function StayLoader() {
   // A search in a picker leads to the rooms, once the stay has come for it.
   const [isRoomsWish, setIsRoomsWish] = useState(false);
 
-  const isReady = !stay.isPending && !reviews.isLoading && !schedule.isLoading;
+  // What failed is asked for again when the network returns, and the page stays meanwhile.
+  const isReady = !stay.isPending && [reviews, schedule].every(({ isLoading, isFetched }) => isFetched || !isLoading);
   return (
     <Container testID="stay-page">
       {bnb && isReady ? (
@@ -133,15 +135,23 @@ function StayLoader() {
 /** Some links to activities and tours name them as stays. */
 function useActivityHandOver(bnb: ReturnType<typeof useBnb>['bnb'], trackingObject: TrackingObject | undefined) {
   const { id, isActivity = false, isGroup = false } = bnb ?? {};
-  useEffect(() => {
-    if (!isActivity && !isGroup) return;
+  useWhenInFront((isActivity || isGroup) && id, () => {
     // The way back from there leads home.
     navigate(ROUTE_NAME_MAP.INDEX);
     navigate(ROUTE_NAME_MAP.MAIN_STACK, {
       screen: ROUTE_NAME_MAP.ACTIVITY,
       params: { activityId: id, trackingObject: trackingObject ?? {}, isGroup, isActivity },
     });
-  }, [id, isActivity, isGroup, trackingObject]);
+  });
+}
+
+/** A rail plan that was selected on the page of another stay has no card here. */
+function useOwnRailPlan(roomIds: number[] | undefined) {
+  useWhenInFront(roomIds, (ownIds) => {
+    const { criteria, setCriteria } = useThsrCriteriaStore.getState();
+    const plan = criteria.selectedRatePlan;
+    if (plan && !ownIds.includes(plan.roomId)) setCriteria({ selectedRatePlan: null });
+  });
 }
 
 type PageDates = { checkInDate: string; checkOutDate: string; isFromProperty?: boolean; isTHSRHoliday: boolean };

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isAndroid } from '@/core/config';
 import { NAV_BAR_HEIGHT, TAB_BAR_HEIGHT, TAB_ITEM_MAP } from '@/core/utils';
 import { createBlockPositions } from './blockPositions';
 import { type ScrollRecord, scrollspyHandler } from './scrollspyHandler';
@@ -25,7 +24,7 @@ export function useBlockTabs({ onEndReached }: { onEndReached: () => void }) {
   function scrollToBlock(key: string, extra = 0) {
     const block = blocks.getAll().find((candidate) => candidate.key === key);
     if (!block) return;
-    const covered = BARS_HEIGHT + (isAndroid ? 0 : topInset);
+    const covered = BARS_HEIGHT + topInset;
     scroller.current?.scrollTo({ y: Math.max(0, block.top - covered - extra), animated: true });
   }
 
