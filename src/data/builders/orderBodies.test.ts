@@ -100,21 +100,23 @@ test.each([
   ]);
 });
 
-test('rail passengers are sent as the railway wants them', () => {
-  const passenger = { countryIsoCode: 'JP', gender: '1', birthDate: '2030/01/01', lastName: 'A' };
+test('rail passengers are sent as the railway wants them, each with the names of one nationality', () => {
+  const taiwanese = { lastName: '王', firstName: '大明', personalId: 'A123456789' };
+  const foreign = { lastNameEn: 'LIN', firstNameEn: 'ANAN', passportId: '312345678' };
+  const passenger = { ...taiwanese, ...foreign, gender: '1', birthDate: '2030/01/01' };
   const body = generateOrderBody({
     ...order,
     isTHSRHoliday: true,
     thsrPassengers: [
-      { ...passenger, ticketType: 'freeChild' },
-      { ...passenger, ticketType: 'adult' },
+      { ...passenger, countryIsoCode: 'JP', ticketType: 'freeChild' },
+      { ...passenger, countryIsoCode: 'TW', ticketType: 'adult' },
     ],
   });
-  const sent = { lastName: 'A', countryId: 2, gender: 1, birthday: '2030/01/01' };
+  const sent = { gender: 1, birthday: '2030/01/01' };
   expect(body).toMatchObject({ isTHSRHoliday: true });
   expect(body).toHaveProperty('passengers', [
-    { ...sent, ticketType: null },
-    { ...sent, ticketType: 'adult' },
+    { ...sent, ...foreign, lastName: '', firstName: '', personalId: '', countryId: 2, ticketType: null },
+    { ...sent, ...taiwanese, lastNameEn: '', firstNameEn: '', passportId: '', countryId: 1, ticketType: 'adult' },
   ]);
 });
 

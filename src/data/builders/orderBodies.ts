@@ -1,5 +1,5 @@
 import { OvLocale } from '@/core/locale';
-import { COUNTRY_LIST } from '@/core/utils';
+import { COUNTRY_LIST, COUNTRY_TW } from '@/core/utils';
 import type { Member } from '@/data/http';
 import { CANCEL_TYPES, getConversionId, PAYMENT_METHODS, REWRITE } from '@/data/rules/orderTables';
 import { TICKET_TYPE_WITH_FREE_CHILD } from '@/data/rules/rail';
@@ -338,6 +338,9 @@ export function generateHalcyraResidents(input: OrderInput) {
   });
 }
 
+const NO_PASSPORT = { firstNameEn: '', lastNameEn: '', passportId: '' };
+const NO_NATIONAL_ID = { firstName: '', lastName: '', personalId: '' };
+
 export function generateTHSRFields({ isTHSRHoliday, thsrPassengers = [] }: OrderInput) {
   if (!isTHSRHoliday) return undefined;
   const countryIds = new Map(COUNTRY_LIST.map(({ code, countryId }) => [code.toUpperCase(), countryId]));
@@ -345,6 +348,8 @@ export function generateTHSRFields({ isTHSRHoliday, thsrPassengers = [] }: Order
     isTHSRHoliday: true,
     passengers: thsrPassengers.map(({ countryIsoCode, birthDate, gender, ticketType, ...passenger }) => ({
       ...passenger,
+      // The form hides the other nationality's fields, which may still hold a saved traveller who was typed over.
+      ...(countryIsoCode === COUNTRY_TW ? NO_PASSPORT : NO_NATIONAL_ID),
       countryId: toInteger(countryIds.get(countryIsoCode)),
       birthday: birthDate,
       gender: toInteger(gender),

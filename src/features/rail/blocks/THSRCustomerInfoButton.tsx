@@ -1,15 +1,16 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useState } from 'react';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useAppSelector } from '@/data/store';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
+import { getUpdatedTraveller } from '@/features/checkout-sections/blocks/customerInfo';
 import {
   usePostMemberCustomerInfo,
   usePutMemberCustomerInfo,
 } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
-import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen, useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { isAlreadySaved, isUnchanged } from './savedTraveller';
@@ -48,64 +49,44 @@ export function THSRCustomerInfoButton({
 }: THSRCustomerInfoButtonProps) {
   const { t } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
-  const isFocused = useIsFocused();
+  const screen = useScreen();
   const addition = usePostMemberCustomerInfo();
   const update = usePutMemberCustomerInfo();
-  const isSaving = addition.isPending || update.isPending;
   const isEditing = customerInfoId !== undefined;
   // Waits for the guest to come back as a member.
-  const pendingPayload = useRef<CustomerInfoRecord>(null);
+  const [pendingPayload, setPendingPayload] = useState<CustomerInfoRecord>();
 
-  const notify = (message: MessageKey) => flashMessageRef?.current?.showMessage({ message: t(message) });
+  async function notify(message: MessageKey) {
+    if (await screen.whenInFront()) flashMessageRef?.current?.showMessage({ message: t(message) });
+  }
 
-  function onError(error: unknown) {
+  function tellFailure(error: unknown) {
     const isFull = getErrorCode(error) === API_ERROR_CODES.MAXIMUM_RECORD_LIMIT;
     notify(isFull ? 'check_guest_info_limit_reached_error' : 'check_guest_info_operation_error');
   }
 
-  function add(payload: CustomerInfoRecord, onAdded?: (payload: CustomerInfoRecord) => void) {
-    addition.mutate(
-      { payload },
-      {
-        onSuccess: ({ data }) => {
-          onSelectedCustomerChanged(passengerIndex, String(data.id));
-          onUpdateSuccess('add');
-          notify('customer_platform_flash_notice_successfully_save');
-          onAdded?.(payload);
-        },
-        onError,
-      },
-    );
+  function tellSaved(kind: 'add' | 'update') {
+    onUpdateSuccess(kind);
+    notify('customer_platform_flash_notice_successfully_save');
   }
 
-  async function save() {
-    // A second press would keep the traveller twice.
-    if (isSaving || !(await validateField())) return;
-    const payload = onPress();
-    if (isAlreadySaved(payload, customerInfoList, customerInfoId)) {
-      notify('check_guest_info_already_existed');
-      return;
-    }
-    if (isEditing) {
-      const traveller = customerInfoList.find(({ id }) => id === customerInfoId);
-      if (isUnchanged(payload, traveller)) return;
-      update.mutate(
-        { id: customerInfoId, payload },
-        {
-          onSuccess: () => {
-            onUpdateSuccess('update');
-            notify('customer_platform_flash_notice_successfully_save');
-          },
-          onError,
-        },
-      );
-      return;
-    }
-    if (isLoggedIn) {
-      add(payload);
-      return;
-    }
-    pendingPayload.current = payload;
+  const add = (payload: CustomerInfoRecord, onAdded?: (payload: CustomerInfoRecord) => void) =>
+    addition.mutateAsync({ payload }).then(({ data }) => {
+      onSelectedCustomerChanged(passengerIndex, String(data.id));
+      tellSaved('add');
+      onAdded?.(payload);
+    }, tellFailure);
+
+  async function updateTraveller(id: number, passenger: CustomerInfoRecord) {
+    const stored = customerInfoList.find((traveller) => traveller.id === id);
+    // A passenger has the names and the number of one nationality only; the traveller keeps the others.
+    const payload = getUpdatedTraveller(passenger, stored);
+    if (isUnchanged(payload, stored)) return;
+    await update.mutateAsync({ id, payload }).then(() => tellSaved('update'), tellFailure);
+  }
+
+  function addAfterLogin(payload: CustomerInfoRecord) {
+    setPendingPayload(payload);
     trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.CHECK_PAGE);
     navigate(ROUTE_NAME_MAP.APP_STACK, {
       screen: ROUTE_NAME_MAP.LOGIN_STACK,
@@ -113,15 +94,23 @@ export function THSRCustomerInfoButton({
     });
   }
 
-  const addPending = useEffectEvent(() => {
-    const payload = pendingPayload.current;
-    if (!payload) return;
-    pendingPayload.current = null;
-    add(payload, onAddCustomerInfoSuccess);
+  async function savePassenger() {
+    if (!(await validateField())) return;
+    const payload = onPress();
+    if (isAlreadySaved(payload, customerInfoList, customerInfoId)) notify('check_guest_info_already_existed');
+    else if (isEditing) await updateTraveller(customerInfoId, payload);
+    else if (isLoggedIn) await add(payload);
+    else addAfterLogin(payload);
+  }
+
+  // One deed for both, so that a press adds no second traveller while the first is on its way.
+  const [save, isSaving] = useDeed((pending?: CustomerInfoRecord) =>
+    pending ? add(pending, onAddCustomerInfoSuccess) : savePassenger(),
+  );
+  useWhenInFront(!!isLoggedIn && pendingPayload, (payload) => {
+    setPendingPayload(undefined);
+    save(payload);
   });
-  useEffect(() => {
-    if (isFocused && isLoggedIn) addPending();
-  }, [isFocused, isLoggedIn]);
 
   return (
     <Wrapper>
@@ -132,7 +121,7 @@ export function THSRCustomerInfoButton({
         size="large"
         icon={{ type: 'line', name: isEditing ? 'cloud-upload' : 'plus' }}
         isLoading={isSaving}
-        onPress={save}
+        onPress={() => save()}
       >
         {t(isEditing ? 'check_block_guest_info_update_traveler' : 'check_block_guest_info_add_traveler')}
       </Button>
