@@ -23,10 +23,10 @@ import { useRailStays } from './useRailStays';
 export function ListSection() {
   const { trackingObject } = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_LIST);
   const city = useTHSRBnbListFilterStore(({ searchCriteria }) => searchCriteria.city);
-  const { stays, answer, answeredAt, offset, isFetching, isFailed, fetchNextPage } = useRailStays();
+  const { stays, totalBnbs, totalRooms, answer, answeredAt, offset, isFetching, isFailed, fetchNextPage } =
+    useRailStays();
   useFavoriteIds(answer?.rows);
   useRailListReports(answer, answeredAt);
-  const { totalBnbs = 0, totalRooms = 0 } = answer ?? {};
 
   if (isFetching && offset === 0) return <SkeletonLoading source={listSkeletonAnimation} />;
   if (isFailed) return <ListFailure />;

@@ -3,19 +3,21 @@ import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { useLocale } from '@/core/locale';
 import { api, type StaySearchResult } from '@/data/http';
 import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
+import { useAppSelector } from '@/data/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
 import { getBnbQueryParams } from './railListQuery';
 
 /** The stays with rail tickets that the filters find, page by page. */
 export function useRailStays() {
   const { locale, currency } = useLocale();
+  const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const { searchCriteria, advancedSearchCriteria, searchResultOffset, updateSearchResultOffset } =
     useTHSRBnbListFilterStore();
   const offsets = Array.from({ length: searchResultOffset / BNB_LIST_LIMIT + 1 }, (_, page) => page * BNB_LIST_LIMIT);
 
   const pages = useQueries({
     queries: offsets.map((offset) => ({
-      queryKey: ['THSRBnbList', searchCriteria, advancedSearchCriteria, offset, locale, currency],
+      queryKey: ['THSRBnbList', searchCriteria, advancedSearchCriteria, offset, locale, currency, isLoggedIn],
       queryFn: async () => {
         const query = { searchCriteria, advancedSearchCriteria, offset, locale, currency };
         return (await api.list.fetchBnbList(getBnbQueryParams(query))).data;
@@ -38,8 +40,12 @@ export function useRailStays() {
 function joinPages(pages: UseQueryResult<StaySearchResult>[]) {
   const { data, dataUpdatedAt, isFetching, isError } = pages.at(-1)!;
   const stays = pages.flatMap((page) => page.data?.rows ?? []);
+  const { totalBnbs = 0, totalRooms = 0 } = pages.findLast((page) => page.data)?.data ?? {};
   return {
-    /** Of the newest page; it counts the whole search. */
+    /** Of the whole search, as the last page that came counts it. */
+    totalBnbs,
+    totalRooms,
+    /** Of the newest page; none while that is under way. */
     answer: data,
     answeredAt: dataUpdatedAt,
     // A stay that sells out between two requests moves the others up, and one of them may come twice.
