@@ -314,12 +314,7 @@ export const other = {
   ],
   'pre.check_THSR.holiday.reminder.link': ['常見問題', 'common questions', 'よくある質問', '자주 묻는 질문'],
   'pre.check_THSR.important.note': ['重要須知', 'Important notes', '重要事項', '중요 안내'],
-  'pre.check_THSR.return_to.room.type.button': [
-    '重新選擇房型',
-    'Back to the rooms',
-    '客室を選び直す',
-    '객실 다시 선택',
-  ],
+  'pre.check_THSR.return_to.room.type.button': ['返回', 'Back', '戻る', '돌아가기'],
   pre_check_THSR_estimated_amount_calculation_button: [
     '試算金額',
     'Estimate the price',
@@ -327,10 +322,10 @@ export const other = {
     '예상 금액 계산',
   ],
   pre_check_THSR_estimated_amount_calculation_des: [
-    '試算金額：%{price}',
-    'Estimated price: %{price}',
-    '試算金額：%{price}',
-    '예상 금액: %{price}',
+    '試算金額：TWD %{price}',
+    'Estimated price: TWD %{price}',
+    '試算金額：TWD %{price}',
+    '예상 금액: TWD %{price}',
   ],
   precheck_block_add_on_round_trip_note: [
     '行程超過 5 天，去程與回程請分開加購',
