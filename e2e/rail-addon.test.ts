@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 
 import { type Guest, journey } from './journey.ts';
 import { logInAsMei } from './logIn.ts';
@@ -94,10 +95,16 @@ journey(
     await shown('thsr-upselling-booking-next').click();
     assert.equal((await backend.log('/web-api/v1/order/thsr-upselling')).length, 0);
     await shown('check-term-termsOfUseActivity').click();
-    await shown('thsr-upselling-booking-next').click();
+    await shown('thsr-upselling-booking-next').evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
     await shown('payment-submit').waitFor();
     await payByCard(guest);
     await shown('success').waitFor();
+    assert.equal((await backend.log('/web-api/v1/order/thsr-upselling')).length, 1);
+    await page.goBack();
+    await shown('upselling-thsr').getByText('You have added the most').waitFor();
 
     const orders = await backend.read<RailOrder[]>('orders');
     const order = orders.findLast(({ kind }) => kind === 'rail')!;
@@ -155,8 +162,37 @@ journey('what fails says so and leads back', { locale: 'en-US', now }, async (gu
   // The choice is still there.
   await shown('thsr-upselling-precheck-price').getByText('1,400').waitFor();
 
+  // A saved traveller keeps the passport, for which a Taiwanese passenger has no fields.
   await shown('thsr-upselling-precheck-submit-btn').click();
+  await shown('passenger-0-traveller').click();
+  await page.getByTestId(/^picker-1-/).click();
+  await shown('contactInfo.passengers.0.firstName').fill('安');
+  await shown('save-passenger-0').click();
+  await shown('flash-message').waitFor();
+  const traveller = await backend.read('travellers/1');
+  assert.partialDeepStrictEqual(traveller, { firstNameCh: '安', firstName: 'ANAN', passportNumber: '312345678' });
+
+  // An order that is refused after a step back is still told.
+  await shown('thsr-upselling-contact-next').click();
+  for (const term of ['age', 'termsOfUseActivity']) await shown(`check-term-${term}`).click();
+  const held = Promise.withResolvers<Route>();
+  await page.route('**/v1/order/thsr-upselling', held.resolve);
+  await shown('thsr-upselling-booking-next').click();
+  const request = await held.promise;
+  await page.goBack();
+  await shown('passenger-0').waitFor();
+  await request.fulfill({ status: 400, json: { status: { code: 'CP22004', msg: 'no' } } });
+  await page.getByText('(CP22004)').waitFor();
+  await page.getByText('Confirm', { exact: true }).last().click();
+
   await shown('thsr-upselling-contact-back').click();
   await page.getByText('Leave', { exact: true }).last().click();
-  await shown('thsr-upselling-precheck').waitFor();
+
+  // The sale of the chosen day closes: its train is not bought on the only day that is left.
+  await shown('thsr-upselling-precheck-price').getByText('TWD 1,400').waitFor();
+  await page.clock.setSystemTime('2031-05-10T21:05:00+08:00');
+  await shown('thsr-upselling-precheck-submit-btn').click();
+  await shown('thsr-upselling-precheck-outbound-departure-date').getByText('2031-05-12').waitFor();
+  await shown('thsr-upselling-precheck-price').getByText('---').waitFor();
+  await page.getByText('Please select a train').waitFor();
 });

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 
 import { type Guest, journey } from './journey.ts';
 
@@ -16,14 +17,15 @@ async function openPreCheck(guest: Guest) {
   await guest.shown('thsr-plan-book-btn').click();
 }
 
-async function chooseTrains({ shown, page }: Guest) {
-  for (const [direction, time] of [
-    ['outbound', '08:00'],
-    ['inbound', '14:00'],
-  ]) {
-    await shown(`thsr-bnb-precheck-${direction}-departure-time`).click();
-    await page.getByTestId(new RegExp(`^picker-${time}`)).click();
-    await shown(`${direction}-train-radio-1`).click();
+async function chooseTime({ shown, page }: Guest, direction: string, time: string) {
+  await shown(`thsr-bnb-precheck-${direction}-departure-time`).click();
+  await page.getByTestId(new RegExp(`^picker-${time}`)).click();
+}
+
+async function chooseTrains(guest: Guest) {
+  for (const [direction, time] of Object.entries({ outbound: '08:00', inbound: '14:00' })) {
+    await chooseTime(guest, direction, time);
+    await guest.shown(`${direction}-train-radio-1`).click();
   }
 }
 
@@ -61,6 +63,20 @@ journey('a stay is booked with the trains there and back', { locale: 'en-US', no
   await page.getByText('Please select a train').first().waitFor();
   assert.deepEqual(await backend.log('/web-api/v1/order/thsr/price'), []);
   await shown('outbound-train-radio-1').click();
+
+  // Back at a list that is still on its way, the train of another list is dropped as well.
+  const held = Promise.withResolvers<Route>();
+  await page.route('**/v1/order/thsr/train', held.resolve, { times: 1 });
+  await chooseTime(guest, 'inbound', '10:00');
+  const slowList = await held.promise;
+  await chooseTime(guest, 'inbound', '20:00');
+  await shown('inbound-train-radio-1').click();
+  await chooseTime(guest, 'inbound', '10:00');
+  await slowList.continue();
+  await submit.click();
+  await shown('thsr-bnb-precheck-inbound').getByText('Please select a train').waitFor();
+
+  await chooseTime(guest, 'inbound', '14:00');
   await shown('inbound-train-radio-1').click();
   await submit.click();
   await shown('thsr-bnb-precheck-price').getByText('7,100').waitFor();

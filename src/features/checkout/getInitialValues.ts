@@ -8,7 +8,7 @@ import type {
   ConsumerValues,
   CustomQuestionAnswer,
   LocationValues,
-  PassengerValues,
+  THSRPassengerValues,
 } from './blocks/checkFormValues';
 import type { CheckRouteParams, CheckThsrInfo } from './blocks/checkRouteParams';
 import type { CheckProduct, CheckRoom } from './blocks/checkSteps';
@@ -33,7 +33,7 @@ export function getTicketCount({ itinerary, freeChildCount = 0 }: Partial<CheckT
   return { adult, child, senior, disabled, freeChild: freeChildCount };
 }
 
-export function createPassengers(thsrInfo?: CheckThsrInfo): PassengerValues[] {
+export function createPassengers(thsrInfo?: CheckThsrInfo): THSRPassengerValues[] {
   return Object.entries(getTicketCount(thsrInfo)).flatMap(([ticketType, count]) =>
     listOf(count, () => ({
       id: createUuid(),
@@ -136,7 +136,7 @@ export function getInitialValues({
   bnb: CheckProduct;
   room: CheckRoom;
   params: CheckRouteParams;
-  passengers: PassengerValues[];
+  passengers: THSRPassengerValues[];
   checkCustomerInfo: CheckCustomerInfo;
   hasCustomerFields: boolean;
 }): CheckFormValues {

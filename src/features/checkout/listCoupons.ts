@@ -3,8 +3,8 @@ import type { CheckoutCoupon, MemberCoupon } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE, PROMOTION_TYPE } from '@/data/rules/coupons';
 import {
   getCouponErrorMessage,
+  getCouponErrorMessageFromReason,
   getCouponExpireDate,
-  getCouponReasonMessage,
   getCouponSubTitle,
   getCouponTitle,
 } from './blocks/couponTexts';
@@ -74,7 +74,7 @@ export function getSortedCouponList(
       subTitle: getCouponSubTitle(coupon, locale),
       expireDate: getCouponExpireDate(coupon, locale),
       errorMessage: coupon.cannotApplyReason
-        ? getCouponReasonMessage(coupon.cannotApplyReason, locale)
+        ? getCouponErrorMessageFromReason(coupon.cannotApplyReason, locale)
         : coupon.status != null
           ? getCouponErrorMessage(coupon.status, locale)
           : '',

@@ -1,8 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { useWatch } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
-import { api, type MemberCoupon } from '@/data/http';
+import { api } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS } from '@/data/rules/coupons';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
@@ -13,11 +12,11 @@ import {
   getCouponTitle,
 } from '@/features/checkout/blocks/couponTexts';
 import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { ButtonRow, ErrorRow } from './Coupon.styles';
 import { type CheckFormValues, COUPON_FIELD_KEY_BASE } from './checkFormSchema';
-import { getCurrentCoupon } from './couponList';
+import { modifyPreviewCoupon } from './couponList';
 import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
 
 /** The chosen coupon, and the way to another one. */
@@ -28,7 +27,7 @@ export function Coupon() {
   const chosen = useWatch<CheckFormValues, typeof COUPON_FIELD_KEY_BASE>({ name: COUPON_FIELD_KEY_BASE });
   const openCoupons = useOpenCoupons();
 
-  const coupon = getCurrentCoupon(chosen, preview);
+  const coupon = modifyPreviewCoupon(chosen, preview);
   const { code, couponType, expireDate } = coupon;
   const error = getCouponErrorMessage(coupon.status ?? AVAILABLE_COUPON_STATUS_CODE, locale);
 
@@ -65,31 +64,27 @@ export function Coupon() {
 function useOpenCoupons() {
   const { member, memberOrder, previewRequest } = useTHSRUpsellingCheckContext();
   const { currency, thsr } = previewRequest;
+  const screen = useScreen();
 
-  const { mutate, isPending } = useMutation({
-    mutationFn: async () =>
-      (
-        await api.tsMember.postMemberCoupons({
-          memberId: member.id,
-          checkInDate: memberOrder.checkInDate,
-          currency,
-          priceCurrency: currency,
-          roomId: Number(memberOrder.roomId),
-          showAmount: thsr.price,
-          consumerEmail: member.email,
-          consumerCountryId: member.country,
-        })
-      ).data.coupons,
-    onSettled: (coupons) => open(coupons),
+  async function fetchCoupons() {
+    if (!member.id) return [];
+    const { data } = await api.tsMember.postMemberCoupons({
+      memberId: member.id,
+      checkInDate: memberOrder.checkInDate,
+      currency,
+      priceCurrency: currency,
+      roomId: Number(memberOrder.roomId),
+      showAmount: thsr.price,
+      consumerEmail: member.email,
+      consumerCountryId: member.country,
+    });
+    return data.coupons;
+  }
+
+  const [open, isOpening] = useDeed(async () => {
+    const memberCoupons = await fetchCoupons().catch(() => []);
+    if (await screen.whenInFront()) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL, { memberCoupons });
   });
-
-  useAppLoadingWhile(isPending);
-
-  return () => {
-    if (!member.id) open();
-    else if (!isPending) mutate();
-  };
+  useAppLoadingWhile(isOpening);
+  return open;
 }
-
-const open = (memberCoupons: MemberCoupon[] = []) =>
-  navigate(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL, { memberCoupons });

@@ -13,8 +13,6 @@ export interface CheckoutFacts {
   /** With which the price was first asked for, without a coupon. */
   previewRequest: SubOrderPreviewRequest;
   firstPreview: THSRUpsellingPreview;
-  /** Ends the checkout: nothing leads back into it. */
-  showSuccess: (orderPayment: { id: string; paymentToken: string }) => void;
 }
 
 interface THSRUpsellingCheckState extends CheckoutFacts {

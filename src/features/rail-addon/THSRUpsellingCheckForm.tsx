@@ -9,32 +9,31 @@ import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { CheckProgressBar } from '@/features/checkout/blocks/CheckProgressBar';
-import { ROUTE_NAME_MAP, useFinishWith, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
+import { OVModal } from '@/ui/widgets/OVModal';
 import { BookingInfo } from './BookingInfo';
 import { type CheckFormValues, checkFormSchema } from './checkFormSchema';
 import { getDefaultCheckFormValues, prepareSubOrderPreviewRequest } from './checkRecords';
-import { useCheckPageReport } from './checkReports';
+import { useTrackingTHSRUpsellingCheck } from './checkReports';
 import { DeadEnd } from './DeadEnd';
 import { type CheckoutFacts, THSRUpsellingCheckProvider } from './THSRUpsellingCheckContext';
 import { THSRUpsellingContactInfo } from './THSRUpsellingContactInfo';
 import { THSRUpsellingCouponsModal } from './THSRUpsellingCouponsModal';
+import { useCreateAddOnOrder } from './useCreateAddOnOrder';
 
 const Stack = createNativeStackNavigator();
 
 /** The steps of the header; the third is the payment. */
 const THSR_CHECK_STEP = { CONTACT_INFO: 1, BOOKING_INFO: 2 } as const;
 
-type LoadedFacts = Omit<CheckoutFacts, 'previewRequest' | 'firstPreview' | 'showSuccess'>;
-
-const PASSED_SCREENS = [ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK];
+type LoadedFacts = Omit<CheckoutFacts, 'previewRequest' | 'firstPreview'>;
 
 /** Asks for the price of the tickets, and then for everything else. */
 export function THSRUpsellingCheckForm(facts: LoadedFacts) {
   const { thsrUpsellingInfo } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK);
   const { locale, currency } = useLocale();
   const visitId = useId();
-  const finishWith = useFinishWith(PASSED_SCREENS);
   const [previewRequest] = useState(() =>
     prepareSubOrderPreviewRequest({
       coupon: null,
@@ -57,12 +56,7 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
 
   if (preview.error) return <DeadEnd error={preview.error} />;
   if (!preview.data) return null;
-  const checkout: CheckoutFacts = {
-    ...facts,
-    previewRequest,
-    firstPreview: preview.data,
-    showSuccess: (orderPayment) => finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment }),
-  };
+  const checkout: CheckoutFacts = { ...facts, previewRequest, firstPreview: preview.data };
   return (
     <THSRUpsellingCheckProvider {...checkout}>
       <Steps {...checkout} />
@@ -71,7 +65,7 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
 }
 
 function Steps(facts: CheckoutFacts) {
-  useCheckPageReport(facts);
+  useTrackingTHSRUpsellingCheck(facts);
   const form = useForm<CheckFormValues>({
     defaultValues: getDefaultCheckFormValues({
       member: facts.member,
@@ -80,6 +74,7 @@ function Steps(facts: CheckoutFacts) {
     resolver: zodResolver(checkFormSchema),
     mode: 'onTouched',
   });
+  const { order, isOrdering, failureDialog } = useCreateAddOnOrder(form.handleSubmit);
 
   return (
     <FormProvider {...form}>
@@ -91,9 +86,10 @@ function Steps(facts: CheckoutFacts) {
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_BOOKING_INFO}
-          component={BookingInfo}
           options={{ header: () => <StepHeader step={THSR_CHECK_STEP.BOOKING_INFO} /> }}
-        />
+        >
+          {() => <BookingInfo onOrder={order} isOrdering={isOrdering} />}
+        </Stack.Screen>
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL}
           component={THSRUpsellingCouponsModal}
@@ -103,6 +99,7 @@ function Steps(facts: CheckoutFacts) {
           }}
         />
       </Stack.Navigator>
+      <OVModal {...failureDialog} />
     </FormProvider>
   );
 }

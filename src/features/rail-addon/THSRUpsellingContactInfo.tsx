@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
-import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { CheckFormLayout } from './CheckFormLayout';
 import { ConsumerInfo } from './ConsumerInfo';
@@ -18,10 +18,10 @@ export function THSRUpsellingContactInfo() {
   const { touchedFields } = useFormState({ control });
   const [isLeaving, setIsLeaving] = useState(false);
 
-  async function goOn() {
+  const [goOn] = useDeed(async () => {
     // A list of names, so that every field below hears of it.
     if (await trigger(['contactInfo'])) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_BOOKING_INFO);
-  }
+  });
 
   function leave() {
     setIsLeaving(false);

@@ -1,19 +1,18 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
-import { api, type MemberCoupon } from '@/data/http';
+import { api, type MemberCoupon, type THSRUpsellingPreview } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_TYPE, type CouponType } from '@/data/rules/coupons';
 import { CouponCodeBox } from '@/features/checkout/blocks/CouponCodeBox';
 import { getCouponErrorMessage } from '@/features/checkout/blocks/couponTexts';
 import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
-import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { type CheckFormValues, COUPON_FIELD_KEY_BASE } from './checkFormSchema';
-import { getCouponList, getCurrentCoupon, getPriceDetails } from './couponList';
+import { getCouponList, getPriceDetails, modifyPreviewCoupon } from './couponList';
 import { useTHSRUpsellingCheckContext } from './THSRUpsellingCheckContext';
 import { Container, NotUse } from './THSRUpsellingCouponsModal.styles';
 
@@ -25,25 +24,24 @@ declare module '@/navigation/RouteParams' {
 
 type Choice = { type: CouponType; code: string };
 
-const close = () => closeStack(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL);
-
 /** Lets the guest type a coupon code, choose one of their coupons, or do without. */
 export function THSRUpsellingCouponsModal() {
   const { memberCoupons } = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_COUPONS_MODAL);
   const locale = useLocale();
   const { t } = locale;
+  const screen = useScreen();
   const { getValues } = useFormContext<CheckFormValues>();
   const { bnb, preview, firstPreview } = useTHSRUpsellingCheckContext();
   const [error, setError] = useState('');
-  const { apply, isPending } = useApplyCoupon(setError);
+  const [apply, isPending] = useUpdateSubOrderPreview(setError);
 
   const { couponDetails } = getPriceDetails(preview);
-  const currentCoupon = getCurrentCoupon(getValues(COUPON_FIELD_KEY_BASE), preview);
+  const currentCoupon = modifyPreviewCoupon(getValues(COUPON_FIELD_KEY_BASE), preview);
   const coupons = getCouponList({ memberCoupons, ovCoupon: bnb.ovCoupon, firstPreview, currentCoupon }, locale);
 
   function choose(choice: Choice) {
     if (choice.code !== '' || (couponDetails?.payment ?? 0) > 0) apply(choice);
-    else close();
+    else screen.close();
   }
 
   return (
@@ -92,26 +90,28 @@ export function THSRUpsellingCouponsModal() {
 }
 
 /** Asks for the price with a coupon. Only a good one changes anything: the guest pays what the checkout shows. */
-function useApplyCoupon(onRefusal: (message: string) => void) {
+function useUpdateSubOrderPreview(onRefusal: (message: string) => void) {
   const locale = useLocale();
+  const screen = useScreen();
   const { setValue } = useFormContext<CheckFormValues>();
   const { previewRequest, setPreview } = useTHSRUpsellingCheckContext();
 
-  const { mutate, isPending } = useMutation({
-    mutationFn: async ({ code }: Choice) =>
-      (await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon: code || null })).data,
-    onSuccess: (preview, { type, code }) => {
-      const { coupon } = preview;
-      if (coupon && coupon.status !== AVAILABLE_COUPON_STATUS_CODE) {
-        onRefusal(getCouponErrorMessage(coupon.status, locale));
-        return;
-      }
-      setPreview(preview);
-      setValue(`${COUPON_FIELD_KEY_BASE}.type`, type, { shouldTouch: true });
-      setValue(`${COUPON_FIELD_KEY_BASE}.code`, code, { shouldTouch: true });
-      close();
-    },
-    onError: () => onRefusal(getCouponErrorMessage(undefined, locale)),
-  });
-  return { apply: (choice: Choice) => mutate(choice), isPending };
+  function takeIn(preview: THSRUpsellingPreview, { type, code }: Choice) {
+    const { coupon } = preview;
+    if (coupon && coupon.status !== AVAILABLE_COUPON_STATUS_CODE) {
+      onRefusal(getCouponErrorMessage(coupon.status, locale));
+      return;
+    }
+    setPreview(preview);
+    setValue(`${COUPON_FIELD_KEY_BASE}.type`, type, { shouldTouch: true });
+    setValue(`${COUPON_FIELD_KEY_BASE}.code`, code, { shouldTouch: true });
+    screen.close();
+  }
+
+  return useDeed((choice: Choice) =>
+    api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon: choice.code || null }).then(
+      ({ data }) => takeIn(data, choice),
+      () => onRefusal(getCouponErrorMessage(undefined, locale)),
+    ),
+  );
 }

@@ -15,12 +15,12 @@ import {
   upsellingPreCheckOutboundSchema,
   upsellingPreCheckRoundTripSchema,
 } from '@/features/rail/blocks/preCheckSchemas';
-import { TripSection } from '@/features/rail/blocks/TripSection';
+import { TripSelectBlock } from '@/features/rail/blocks/TripSection';
 import { Section } from '@/features/rail/blocks/tripSelection.styles';
 import { useCurrentPrice } from '@/features/rail/blocks/useCurrentPrice';
 import { useDropdownOptions } from '@/features/rail/blocks/useDropdownOptions';
 import { usePreCheckDialog } from '@/features/rail/blocks/usePreCheckDialog';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { AddOnTicketSection } from './AddOnTicketSection';
 import { AddOnTypeSection } from './AddOnTypeSection';
@@ -72,9 +72,9 @@ export function THSRUpsellingPreCheckForm({
   orderId,
   bnbId,
 }: THSRUpsellingPreCheckFormProps) {
-  const appLoading = useAppLoading();
   // Tickets are sold until a certain hour, so each drawing looks at the clock.
-  ('use no memo');
+  'use no memo';
+  const appLoading = useAppLoading();
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
   const { getStationOptions } = useDropdownOptions();
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
@@ -113,18 +113,23 @@ export function THSRUpsellingPreCheckForm({
   const stay = { checkIn: mainOrderStartDate, checkOut: mainOrderEndDate };
   const dates = getTravelDates(stay, addOnType);
 
-  const followDates = useEffectEvent(() => {
+  function followDates() {
+    const offered = getTravelDates(stay, addOnType);
     for (const direction of ['outbound', 'inbound'] as const) {
-      const path = `${direction}Trip.departureDate` as const;
-      const [onlyDay, ...others] = dates[direction];
-      const chosenDay = getValues(path);
-      if (onlyDay && others.length === 0) setValue(path, onlyDay);
-      // The box would look empty and the day still be booked.
-      else if (chosenDay && !dates[direction].includes(chosenDay)) setValue(path, '');
+      const days = offered[direction];
+      const chosenDay = getValues(`${direction}Trip.departureDate`);
+      const keptDay = days.includes(chosenDay) ? chosenDay : '';
+      const day = days.length === 1 ? days[0]! : keptDay;
+      if (day === chosenDay) continue;
+      // The train goes with its day, at once: a submit must not book it on the only day that is left.
+      setValue(`${direction}Trip.departureDate`, day);
+      setValue(`${direction}Trip.trainNo`, '');
     }
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they decide which days are offered.
-  useEffect(() => followDates(), [addOnType, mainOrderStartDate, mainOrderEndDate]);
+  }
+  const onDatesChange = useEffectEvent(followDates);
+  const offeredDays = JSON.stringify(dates);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the lists are new at each drawing; their days count.
+  useEffect(() => onDatesChange(), [offeredDays]);
 
   function chooseType(type: AddOnType) {
     ZuRivivere.logEvent(TRACKING_EVENT.THSR_SELECT_ADD_ONN_TYPE, { add_on_type: ADD_ON_TYPE_TRACK_STRING[type] });
@@ -133,7 +138,7 @@ export function THSRUpsellingPreCheckForm({
     setCurrentPrice(null);
   }
 
-  function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
+  async function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
     function createItinerary(droppedFields: (keyof THSRTripFormValues)[]): THSRItinerary {
       const create = (trip: THSRTripFormValues) => createTripPayload(trip, counts, droppedFields);
       return {
@@ -144,7 +149,7 @@ export function THSRUpsellingPreCheckForm({
 
     if (!currentPrice) {
       const itinerary = createItinerary(['departureStartTime', 'departureTime', 'arrivalTime']);
-      mutateEstimatedPrice({ bnbId, orderId, itinerary });
+      await mutateEstimatedPrice({ bnbId, orderId, itinerary });
       return;
     }
     appLoading.handOver();
@@ -158,6 +163,12 @@ export function THSRUpsellingPreCheckForm({
       params: { screen: ROUTE_NAME_MAP.THSR_UPSELLING_CHECK, params: { ...params, thsrUpsellingInfo } },
     });
   }
+
+  const [submit] = useDeed(() => {
+    // The sale of a day may have closed since the last drawing.
+    followDates();
+    return handleSubmit(goOn)();
+  });
 
   const ticketCount = getTicketCount(counts);
   const trip = {
@@ -181,7 +192,7 @@ export function THSRUpsellingPreCheckForm({
         />
       )}
       {!!addOnType && addOnType !== ADD_ON_TYPE.INBOUND && (
-        <TripSection
+        <TripSelectBlock
           {...trip}
           direction="outbound"
           title="outbound.Journey_title"
@@ -193,7 +204,7 @@ export function THSRUpsellingPreCheckForm({
         />
       )}
       {!!addOnType && addOnType !== ADD_ON_TYPE.OUTBOUND && (
-        <TripSection
+        <TripSelectBlock
           {...trip}
           direction="inbound"
           title="return.Journey_title"
@@ -213,7 +224,7 @@ export function THSRUpsellingPreCheckForm({
         price={currentPrice || null}
         isLoading={isPriceLoading}
         isDisabled={!isDirty || ticketCount === 0}
-        onSubmit={() => void handleSubmit(goOn)()}
+        onSubmit={submit}
         onLeave={askToLeave}
       />
       <OVModal {...dialog} />

@@ -49,6 +49,14 @@ test('a round trip has one passenger for each traveller, adults first', () => {
   expect(() => parseItinerary({ outbound: null, inbound: null })).toThrow();
 });
 
+test.each([
+  ['jp', 'JP'],
+  ['', 'TW'],
+])('a member whose record says "%s" is from %s', (countryIsoCode, expected) => {
+  const values = getDefaultCheckFormValues({ member: { ...member, countryIsoCode }, passengerBreakdown: trip });
+  expect(values.contactInfo.consumer.phoneNumber.countryIsoCode).toBe(expected);
+});
+
 const DUPLICATE = 'check_guest_info_duplicate_identity_id';
 
 test.each([

@@ -87,7 +87,7 @@ export function getDefaultCheckFormValues({ member, passengerBreakdown }: FirstV
         firstName: member.firstName ?? '',
         phoneNumber: {
           countryId: member.country ?? 1,
-          countryIsoCode: member.countryIsoCode ?? COUNTRY_TW,
+          countryIsoCode: member.countryIsoCode?.toUpperCase() || COUNTRY_TW,
           phoneCountryCode: member.phoneCountryCode ?? '+886',
           number: member.phoneNumber ?? '',
         },

@@ -14,7 +14,7 @@ type Named = { name?: string; secName?: string } | null | undefined;
 const getName = (place: Named) => place?.secName || place?.name;
 
 /** Reports a checkout once, when it shows. */
-export function useCheckPageReport({ bnb, itinerary, memberOrder, firstPreview }: CheckoutFacts): void {
+export function useTrackingTHSRUpsellingCheck({ bnb, itinerary, memberOrder, firstPreview }: CheckoutFacts): void {
   const { locale } = useLocale();
   const dispatch = useAppDispatch();
 

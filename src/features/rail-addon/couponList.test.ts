@@ -1,5 +1,5 @@
 import type { CheckoutCoupon } from '@/data/http';
-import { getCouponList, getCurrentCoupon } from './couponList';
+import { getCouponList, modifyPreviewCoupon } from './couponList';
 
 const locale = { t: (key: string) => key, formatMoney: (amount: number) => `TWD ${amount}` } as unknown as Parameters<
   typeof getCouponList
@@ -32,8 +32,8 @@ const MEMBER_COUPONS = [
 
 const NOTHING = { type: 'NOT_USE', code: '' } as const;
 
-function list(chosen: Parameters<typeof getCurrentCoupon>[0], applied?: CheckoutCoupon, own?: CheckoutCoupon) {
-  const currentCoupon = getCurrentCoupon(chosen, preview(applied));
+function list(chosen: Parameters<typeof modifyPreviewCoupon>[0], applied?: CheckoutCoupon, own?: CheckoutCoupon) {
+  const currentCoupon = modifyPreviewCoupon(chosen, preview(applied));
   const ovCoupon = own && { code: 'OWN' };
   const input = { memberCoupons: MEMBER_COUPONS, ovCoupon, firstPreview: preview(own), currentCoupon };
   return getCouponList(input, locale).map(({ code, displayStatus }) => `${code} ${displayStatus}`);

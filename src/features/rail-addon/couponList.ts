@@ -2,8 +2,8 @@ import type { useLocale } from '@/core/locale';
 import type { CheckoutCoupon, ExclusiveCoupon, MemberCoupon, THSRUpsellingPreview } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE, PROMOTION_TYPE } from '@/data/rules/coupons';
 import {
+  getCouponErrorMessageFromReason,
   getCouponExpireDate,
-  getCouponReasonMessage,
   getCouponSubTitle,
   getCouponTitle,
 } from '@/features/checkout/blocks/couponTexts';
@@ -25,7 +25,7 @@ export const getPriceDetails = ({ originPrice, finalPrice, coupon }: THSRUpselli
 });
 
 /** The coupon that the guest chose, with what the price's answer says about it. */
-export function getCurrentCoupon({ type, code = '' }: ChosenCoupon, preview: THSRUpsellingPreview): CouponEntry {
+export function modifyPreviewCoupon({ type, code = '' }: ChosenCoupon, preview: THSRUpsellingPreview): CouponEntry {
   return {
     ...preview.coupon,
     code,
@@ -100,6 +100,6 @@ export function getCouponList(
       title: getCouponTitle({ cost, currency, rate, type, code, couponType }, locale),
       subTitle: getCouponSubTitle({ couponType, maxDiscount, currency }, locale),
       expireDate: getCouponExpireDate(coupon, locale),
-      errorMessage: getCouponReasonMessage(coupon.cannotApplyReason, locale),
+      errorMessage: getCouponErrorMessageFromReason(coupon.cannotApplyReason, locale),
     }));
 }

@@ -4,7 +4,7 @@ import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 
 import { isBookingDateExceedLimit, THSR_OVER_BOOKABLE_DAY_TRAIN_NO, TRAIN_CLASS } from '@/data/rules/rail';
 import { useAppLoading } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { createTripPayload } from './blocks/createTripPayload';
 import { PriceSection } from './blocks/PriceSection';
@@ -15,7 +15,7 @@ import {
   type THSRTripFormValues,
 } from './blocks/preCheckSchemas';
 import { THSROrderNotification } from './blocks/THSROrderNotification';
-import { TripSection } from './blocks/TripSection';
+import { TripSelectBlock } from './blocks/TripSection';
 import { Section } from './blocks/tripSelection.styles';
 import { useCurrentPrice } from './blocks/useCurrentPrice';
 import { useDropdownOptions } from './blocks/useDropdownOptions';
@@ -90,7 +90,7 @@ export function THSRBnbPreCheckForm({
 
   const isShort = isTicketMissing(counts, people);
 
-  function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
+  async function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
     if (isShort) return;
 
     function createItinerary(droppedFields: (keyof THSRTripFormValues)[]) {
@@ -104,7 +104,7 @@ export function THSRBnbPreCheckForm({
     }
 
     if (currentPrice === null) {
-      mutateEstimatedPrice({
+      await mutateEstimatedPrice({
         itinerary: createItinerary(['departureStartTime', 'departureTime', 'arrivalTime']),
         token: preCheckApiToken,
       });
@@ -123,6 +123,8 @@ export function THSRBnbPreCheckForm({
     });
   }
 
+  const [submit] = useDeed(() => handleSubmit(goOn)());
+
   const trip = {
     isOverBookableDay,
     ticketCount: countTickets(counts),
@@ -140,7 +142,7 @@ export function THSRBnbPreCheckForm({
         }}
         isShortfallShown={isShort && (isDirty || isSubmitted)}
       />
-      <TripSection
+      <TripSelectBlock
         {...trip}
         direction="outbound"
         title="outbound.Journey_title"
@@ -150,7 +152,7 @@ export function THSRBnbPreCheckForm({
         onDepartureStationChange={(station) => setValue('inboundTrip.destinationStation', station)}
         dates={[outBoundDepartureDate]}
       />
-      <TripSection
+      <TripSelectBlock
         {...trip}
         direction="inbound"
         title="return.Journey_title"
@@ -167,7 +169,7 @@ export function THSRBnbPreCheckForm({
         price={currentPrice}
         isLoading={isPriceLoading}
         isDisabled={!isDirty && !isOverBookableDay}
-        onSubmit={() => void handleSubmit(goOn)()}
+        onSubmit={submit}
         onLeave={askToLeave}
       />
       <OVModal {...dialog} />

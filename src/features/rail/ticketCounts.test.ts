@@ -1,4 +1,4 @@
-import { groupGuests } from './blocks/guestDistribution';
+import { useGuestDistribution } from './blocks/guestDistribution';
 import { getMaxCounts, isTicketMissing } from './ticketCounts';
 import { getReturnDates } from './travelDates';
 
@@ -40,7 +40,7 @@ describe('the days of the way back', () => {
 
 test('guests are counted by their beds over all rooms', () => {
   const room = { adultWithBed: 0, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 };
-  const { adultCount, childCount, guests } = groupGuests([
+  const { adultCount, childCount, guests } = useGuestDistribution([
     { ...room, adultWithBed: 2, childNotOccupyBed: 1 },
     { ...room, adultWithBed: 1, additionalAdult: 1, additionalChild: 1 },
   ]);
@@ -49,5 +49,5 @@ test('guests are counted by their beds over all rooms', () => {
     [3, 1],
     [1, 1],
   ]);
-  expect(groupGuests([]).guests).toHaveLength(1);
+  expect(useGuestDistribution([]).guests).toHaveLength(1);
 });

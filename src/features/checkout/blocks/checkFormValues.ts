@@ -27,7 +27,7 @@ export interface ResidentValues {
   phoneNumber?: { number: string; countryCode: string; countryId: number | string };
 }
 
-export interface PassengerValues extends RailPassenger {
+export interface THSRPassengerValues extends RailPassenger {
   id: string;
   /** `TICKET_TYPE_WITH_FREE_CHILD` */
   ticketType: string;
@@ -109,7 +109,7 @@ export interface CheckFormValues {
   isActivity?: boolean;
   consumers?: ConsumerValues[];
   residents?: ResidentValues[];
-  thsrPassengers?: PassengerValues[];
+  thsrPassengers?: THSRPassengerValues[];
   guests?: GuestValues[];
   isConsumerInfoChecked?: boolean;
 

@@ -71,7 +71,7 @@ export function getCouponErrorMessage(status: number | string | null | undefined
 }
 
 /** Why a member's coupon can't be chosen, by the reason in the member's list. */
-export function getCouponReasonMessage(reason: number | null | undefined, { t }: Pick<Locale, 't'>): string {
+export function getCouponErrorMessageFromReason(reason: number | null | undefined, { t }: Pick<Locale, 't'>): string {
   const key = REASON_KEYS[reason ?? 0];
   return key ? t(key) : '';
 }

@@ -8,7 +8,7 @@ import {
   TICKET_SENIOR_AGE_LIMIT,
   TICKET_TYPE_WITH_FREE_CHILD,
 } from '@/data/rules/rail';
-import type { PassengerValues } from './checkFormValues';
+import type { THSRPassengerValues } from './checkFormValues';
 import { CHECK_CUSTOMER_FIELD_TYPE, LOCATION_TYPE, type processShowGuestInformationField } from './customerFields';
 import {
   type Answers,
@@ -69,11 +69,12 @@ export function handleHalcyraGuestValidator(roomCount: number): RuleTable {
   });
 }
 
-const isTaiwanese = (passenger?: Pick<PassengerValues, 'countryIsoCode'>) => passenger?.countryIsoCode === COUNTRY_TW;
+const isTaiwanese = (passenger?: Pick<THSRPassengerValues, 'countryIsoCode'>) =>
+  passenger?.countryIsoCode === COUNTRY_TW;
 
 /** Every passenger needs a ticket in their own name, so no id may come twice. */
-function isDuplicate(index: number, passengers: PassengerValues[]) {
-  const getId = (passenger: PassengerValues) =>
+function isDuplicate(index: number, passengers: THSRPassengerValues[]) {
+  const getId = (passenger: THSRPassengerValues) =>
     (isTaiwanese(passenger) ? passenger.personalId : passenger.passportId)?.trim();
   const passenger = passengers[index]!;
   const id = getId(passenger);

@@ -32,9 +32,7 @@ export function PriceSection({ price, isLoading, isDisabled, onSubmit, onLeave, 
           isFluid
           isLoading={isLoading}
           disabled={isDisabled}
-          onPress={() => {
-            if (!isLoading) onSubmit();
-          }}
+          onPress={onSubmit}
         >
           {t(price === null ? 'pre.check_THSR.estimated.amount.calculation.button' : 'check.button.next_step')}
         </Button>

@@ -2,7 +2,7 @@ import { useLocale } from '@/core/locale';
 import type { THSRGuestRoom } from '@/core/utils';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import { getRoomUnitWording } from '@/features/checkout/blocks/roomDistribution';
-import { groupGuests } from './guestDistribution';
+import { useGuestDistribution } from './guestDistribution';
 import { Group, GroupLine, Groups, GroupTitle } from './THSRGuestDistribution.styles';
 
 type THSRGuestDistributionProps = {
@@ -15,7 +15,7 @@ type THSRGuestDistributionProps = {
 /** How the guests of a bundle are spread over the beds. */
 export function THSRGuestDistribution({ distribution, roomCount, roomType }: THSRGuestDistributionProps) {
   const { t } = useLocale();
-  const { adultCount, childCount, guests } = groupGuests(distribution);
+  const { adultCount, childCount, guests } = useGuestDistribution(distribution);
   const counts = { adultCount, childCount, roomCount, roomUnit: getRoomUnitWording(roomType, roomCount, t) };
 
   return (

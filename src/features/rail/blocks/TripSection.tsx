@@ -23,7 +23,7 @@ import { type THSRTrainOption, useTrainList } from './useTrainList';
 
 type Options = { options: readonly string[]; labels: readonly string[] };
 
-type TripSectionProps = {
+type TripSelectBlockProps = {
   direction: 'outbound' | 'inbound';
   title: MessageKey;
   departureStations: Options;
@@ -42,7 +42,7 @@ type TripSectionProps = {
 };
 
 /** Class, stations, day, time and train of one trip. */
-export function TripSection({
+export function TripSelectBlock({
   direction,
   title,
   departureStations,
@@ -57,7 +57,7 @@ export function TripSection({
   token,
   requestTrains = api.thsr.postOrderTHSRTrain,
   testIDPrefix,
-}: TripSectionProps) {
+}: TripSelectBlockProps) {
   const { t } = useLocale();
   const { control, setValue } = useFormContext<THSRPreCheckFormValues>();
   const { timeOptions } = useDropdownOptions();

@@ -19,7 +19,7 @@ export interface GuestGroup {
 }
 
 /** Who sleeps in a bed of the room, who in an extra one, and who in none. */
-export function groupGuests(rooms: readonly THSRGuestRoom[]) {
+export function useGuestDistribution(rooms: readonly THSRGuestRoom[]) {
   const { adultWithBed, additionalAdult, childWithBed, childNotOccupyBed, additionalChild } = aggregateGuests(rooms);
   const childCount = childWithBed + childNotOccupyBed + additionalChild;
 

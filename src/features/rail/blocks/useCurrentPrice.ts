@@ -10,7 +10,7 @@ import { api } from '@/data/http';
  */
 export function useCurrentPrice(onError: (error: unknown) => void, requestPrice = api.thsr.postOrderTHSRPrice) {
   const [currentPrice, setPrice] = useState<number | null>(null);
-  const { mutate, isPending } = useMutation({ mutationFn: requestPrice });
+  const { mutateAsync, isPending } = useMutation({ mutationFn: requestPrice });
   // Counts the changes: a price that was asked for before the last one is for other tickets.
   const changes = useRef(0);
 
@@ -21,14 +21,11 @@ export function useCurrentPrice(onError: (error: unknown) => void, requestPrice 
 
   function mutateEstimatedPrice(body: Parameters<typeof requestPrice>[0]) {
     const asked = changes.current;
-    mutate(body, {
-      onSuccess: ({ data: { price } }) => {
-        if (changes.current !== asked) return;
-        setPrice(price);
-        ZuRivivere.logEvent(TRACKING_EVENT.THSR_PRE_CHECK_CALCULATE_TOTAL_PRICE, { total_price: price });
-      },
-      onError,
-    });
+    return mutateAsync(body).then(({ data: { price } }) => {
+      if (changes.current !== asked) return;
+      setPrice(price);
+      ZuRivivere.logEvent(TRACKING_EVENT.THSR_PRE_CHECK_CALCULATE_TOTAL_PRICE, { total_price: price });
+    }, onError);
   }
 
   return { currentPrice, mutateEstimatedPrice, setCurrentPrice, isPriceLoading: isPending };

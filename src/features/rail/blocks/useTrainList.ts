@@ -1,4 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
+import { hashKey, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
@@ -51,10 +52,19 @@ export function useTrainList(
     departureStartTime,
   };
 
+  const queryKey = ['postOrderTHSRTrain', trainParams];
+  const enabled = trainParamsSchema.safeParse(trainParams).success;
+
+  // Not in `queryFn`: that doesn't run again for a list whose request is still under way.
+  const askedList = enabled && hashKey(queryKey);
+  const onListAsked = useEffectEvent(beforeRequest);
+  useEffect(() => {
+    if (askedList) onListAsked();
+  }, [askedList]);
+
   const { data, isSuccess, isLoading } = useQuery({
-    queryKey: ['postOrderTHSRTrain', trainParams],
+    queryKey,
     queryFn: async () => {
-      beforeRequest();
       const { data } = await requestTrains({
         ...trainParams,
         departureStation: Number(departureStation),
@@ -62,7 +72,7 @@ export function useTrainList(
       });
       return data.trainDataList ?? NO_TRAINS;
     },
-    enabled: trainParamsSchema.safeParse(trainParams).success,
+    enabled,
   });
 
   const nameStation = (id: string) => {
