@@ -88,19 +88,20 @@ journey(
     assert.equal(await shown(/^card-filter-2031/).count(), 0);
 
     // The itinerary opens at the wanted day, also when a photo above has pushed that day down.
-    await page.route(/7001-day-1\//, async (route) => {
-      await shown('daily-information').getByTestId('itinerary-day-3').waitFor();
-      await page.waitForFunction(() => {
-        const day = document.querySelector('[data-testid=daily-information] [data-testid=itinerary-day-5] img');
-        return day!.getBoundingClientRect().height > 1;
-      });
-      await route.continue();
-    });
+    const latePhoto = Promise.withResolvers<void>();
+    await page.route(/7001-day-1\//, (route) => latePhoto.promise.then(() => route.continue()));
     await shown('itinerary-more-3').click();
+    const itinerary = shown('daily-information');
+    // A day's dashed line grows once the day has told its new size.
     await page.waitForFunction(() => {
       const day = document.querySelector('[data-testid=daily-information] [data-testid=itinerary-day-3]');
-      return day && Math.abs(day.getBoundingClientRect().top - 56 - 52) < 2;
+      const line = day?.firstElementChild?.lastElementChild;
+      return !!line && line.getBoundingClientRect().height > 420;
     });
+    latePhoto.resolve();
+    await itinerary.getByText('載入中').waitFor({ state: 'detached' });
+    const { y } = (await itinerary.getByTestId('itinerary-day-3').boundingBox())!;
+    assert.ok(Math.abs(y - 56 - 52) < 2, `day 3 begins at ${y}`);
   },
 );
 
