@@ -79,14 +79,15 @@ test.each<[string, () => Promise<unknown>, { body?: string; headers?: object }]>
     { body: '{"prime":"p"}' },
   ],
 ])('%s', async (address, call, { body, headers = {} }) => {
-  await call();
+  // Only the request matters here, not what is made of the reply.
+  await call().catch(() => undefined);
   const [url, request] = fetchMock.mock.calls[0];
   expect([`${request.method} ${url}`, request.body]).toEqual([address, body]);
   expect(request.headers).toMatchObject(headers);
 });
 
 test('an id from a link cannot reach another endpoint', async () => {
-  await api.bnb.fetchBnbMeta('..%2F..%2Fmember?x=1');
+  await api.bnb.fetchBnbMeta('..%2F..%2Fmember?x=1').catch(() => undefined);
   expect(fetchMock.mock.calls[0][0]).toBe('https://web.test/v1/bnbs/..%2F..%2Fmember/');
   fetchMock.mockClear();
 

@@ -77,14 +77,16 @@ export const member = {
   ): Promise<ApiResponse<MemberOrderDetail>> =>
     readData(httpClient.get(`v1/member/orders/${pathPart(id)}`, query, options, 'web-api-url'), {
       ...BLANK_ORDER,
-      'bnb?': { address: {} },
+      'bnb!': { address: {} },
     }),
 
   fetchReviewList: (
     query: { locale: string; isReviewed: 0 | 1; offset?: number; limit?: number },
     options?: RequestOptions,
   ): Promise<ApiResponse<ReviewOrderPage>> =>
-    readData(httpClient.get('v1/member/orders/reviews', query, options, 'web-api-url'), { orders: [] }),
+    readData(httpClient.get('v1/member/orders/reviews', query, options, 'web-api-url'), {
+      orders: [{ 'order!': {}, 'bnb!': {} }],
+    }),
 
   fetchCancelPreview: async (id: Id, options?: RequestOptions): Promise<ApiResponse<CancelPreview>> =>
     readData(

@@ -23,12 +23,16 @@ import { type Blank, readBody, readData } from './readReply';
 
 type Id = number | string;
 
-const BLANK_AMOUNT: Blank<OrderAmount> = { 'extraPeople?': { 'staffing?': [{ child: [] }] } };
+const BLANK_AMOUNT: Blank<OrderAmount> = {
+  'exchange!': { 'currency!': {} },
+  'final!': {},
+  'extraPeople?': { 'staffing?': [{ child: [] }] },
+};
 
-const BLANK_PREVIEW: Blank<OrderPreview> = { 'amount?': BLANK_AMOUNT, refundPolicyRules: [] };
+const BLANK_PREVIEW: Blank<OrderPreview> = { 'amount!': BLANK_AMOUNT, refundPolicyRules: [] };
 
 export const BLANK_ORDER: Blank<OrderFields> = {
-  'amount?': BLANK_AMOUNT,
+  'amount!': BLANK_AMOUNT,
   refundPolicyRules: [],
   'staffings?': { adult: [], child: [], childAges: [[]] },
 };
@@ -71,7 +75,7 @@ export const order = {
         { currency, locale },
         { headers: { Authorization: paymentToken } },
       ),
-      { ...BLANK_ORDER, 'bnb?': { address: {} } },
+      { ...BLANK_ORDER, 'bnb!': { address: {} } },
     ),
 
   fetchOrderPreview: (body: Query): Promise<ApiResponse<OrderPreview>> =>

@@ -32,12 +32,12 @@ import { BLANK_ROOMS } from './stays';
 
 type Id = number | string;
 
-const BLANK_PRODUCT: Blank<ActivityReply> = { images: [] };
+const BLANK_PRODUCT: Blank<ActivityReply> = { 'type!': {}, address: {}, images: [] };
 
 const BLANK_BOOKABLE_DATES: Blank<BookableDates> = { bookableDates: [{ dates: [] }] };
 
 const BLANK_SPECIAL_PAGE: Blank<SpecialPageData> = {
-  tabs: [{ 'selectors?': [{ options: [] }] }],
+  tabs: [{ 'mainFilter!': {}, 'selectors?': [{ options: [] }] }],
   sections: [{ tags: [], cardFilter: [], cards: [], 'seeMoreLinks?': [{ tags: [] }] }],
 };
 
@@ -142,7 +142,7 @@ export const group = {
 
   fetchGroupTours: (query: Query): Promise<ApiResponse<GroupToursReply>> =>
     readData(httpClient.get('v1/tours', query, null, 'web-api-url'), {
-      tours: [{ 'ratePlan?': { 'roomStaffings?': [[]] } }],
+      tours: [{ 'ratePlan!': { 'roomStaffings?': [[]] } }],
     }),
 
   fetchRegions: (): Promise<ApiResponse<{ regions: GroupRegion[] }>> =>

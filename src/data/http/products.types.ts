@@ -22,7 +22,7 @@ interface ActivityFields {
   youtubeVideoId?: string;
   promotionTags?: Tag[];
   tags?: Tag[];
-  address: { country: Place; city: Place; area?: Place; spot?: Place; subway?: Place };
+  address: { country?: Place; city?: Place; area?: Place; spot?: Place; subway?: Place };
   regions?: { name: string; pois?: { name: string }[] }[];
   journey?: { overview?: { description?: string; photoUrl?: string }; daily?: JourneyDay[] };
   highlightContents?: { content: string; photos?: { photoFileName: string; description?: string; url: string }[] }[];

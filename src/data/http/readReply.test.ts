@@ -35,6 +35,13 @@ test.each([
   expect((await readData<Tour>(answer({ data }), BLANK_TOUR)).data).toStrictEqual(read);
 });
 
+type Offer = { price: { total: number } };
+
+test('a row without a record that it needs is left out', async () => {
+  const rows = await readBody<Offer[]>(answer([{ price: null }, { price: { total: 1 } }]), [{ 'price!': {} }]);
+  expect(rows).toEqual([{ price: { total: 1 } }]);
+});
+
 test('the compiler misses a promised list that is not named', async () => {
   // @ts-expect-error: `meals` is missing.
   const { days } = await readBody<Tour>(answer({ days: [{}] }), { ...BLANK_TOUR, days: [] });
@@ -44,6 +51,7 @@ test('the compiler misses a promised list that is not named', async () => {
 test.each([
   ['null data', () => readData<string[]>(answer({ status: { code: 0 }, data: null }), [])],
   ['no data', () => readData<string[]>(answer({}), [])],
+  ['data without a record that it needs', () => readData<Offer>(answer({ data: { price: null } }), { 'price!': {} })],
   ['a null file', () => readBody<Tour>(answer(null), BLANK_TOUR)],
 ])('%s is a failure that is not worth repeating', async (_, read) => {
   await expect(read()).rejects.toMatchObject({ response: { status: 200 } } satisfies Partial<ApiError>);

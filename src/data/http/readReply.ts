@@ -21,7 +21,7 @@ type HasBlank<Value> =
       ? true
       : HasBlank<Entry>
     : Value extends object
-      ? [keyof Blank<Value>] extends [never]
+      ? [keyof Promised<Value>] extends [never]
         ? false
         : true
       : false;
@@ -31,19 +31,24 @@ type BlankKey<Key extends string, Value> = string extends Key
   : CanBeEmpty<Value> extends true
     ? Key
     : true extends HasBlank<Value>
-      ? `${Key}?`
+      ? `${Key}${undefined extends Value ? '?' : '!'}`
       : never;
+
+type Promised<Value> = { [Key in keyof Value & string as BlankKey<Key, Value[Key]>]: Blank<NonNullable<Value[Key]>> };
+
+type Needed<Value> = { [Key in RequiredKey<Value> & string as `${Key}!`]?: Blank<Value[Key]> };
 
 /**
  * Every list that a reply's type promises, drawn as an empty reply, so that the compiler misses the one forgotten:
  * `{ rooms: [{ ratePlans: [] }], 'tour?': { days: [] } }`. What it names is empty when the server leaves it out; a name
- * with "?" stays absent then.
+ * with "?" stays absent then. A name with "!" is a record that can't be done without: a row that lacks it is left out,
+ * and a reply that lacks it is the request's failure.
  */
 export type Blank<Value> = [Value] extends [List<infer Entry>]
   ? true extends HasBlank<Value>
     ? [Blank<Entry>]
-    : []
-  : { [Key in keyof Value & string as BlankKey<Key, Value[Key]>]: Blank<NonNullable<Value[Key]>> };
+    : [] | [Blank<Entry>]
+  : Promised<Value> & Needed<Value>;
 
 // A null `expiredTime` says that no details are collected, an absent one that they are. A null among the
 // `moduleOptionIds` is a module left out.
@@ -67,27 +72,32 @@ export function dropNulls(value: unknown): unknown {
   );
 }
 
+/** Undefined when the value lacks a record that is needed. */
 function fillIn(value: unknown, blank: object): unknown {
   if (Array.isArray(blank)) {
     if (!Array.isArray(value)) return [];
-    return blank.length === 0 ? value : value.map((entry) => fillIn(entry, blank[0]));
+    return blank.length === 0 ? value : value.map((entry) => fillIn(entry, blank[0])).filter(Boolean);
   }
   const record = isRecord(value) ? { ...value } : {};
   for (const [key, inner] of Object.entries(blank)) {
-    const name = key.replace('?', '');
+    const name = key.replace(/[?!]$/, '');
     if (name === key || name in record) record[name] = fillIn(record[name], inner);
+    if (!key.endsWith('?') && record[name] === undefined) return undefined;
   }
   return record;
 }
 
-// The server has answered, so asking again is no use; `response` tells the query cache so.
-const emptyReply = (): ApiError => Object.assign(new Error('Empty Reply'), { response: { status: 200 } });
+function read(value: unknown, blank: object): unknown {
+  const filled = value === null || value === undefined ? undefined : fillIn(value, blank);
+  if (filled !== undefined) return filled;
+  // The server has answered, so asking again is no use; `response` tells the query cache so.
+  const error: ApiError = Object.assign(new Error('Empty Reply'), { response: { status: 200 } });
+  throw error;
+}
 
 /** Reads a reply as a whole: a file, or an envelope whose `data` may be missing. */
 export async function readBody<Body>(request: Promise<unknown>, blank: NoInfer<Blank<Body>>): Promise<Body> {
-  const body = await request;
-  if (body === null) throw emptyReply();
-  return fillIn(body, blank) as Body;
+  return read(await request, blank) as Body;
 }
 
 /** Reads an envelope. One without `data` is the request's failure. */
@@ -95,7 +105,6 @@ export async function readData<Data>(
   request: Promise<unknown>,
   blank: NoInfer<Blank<Data>>,
 ): Promise<ApiResponse<Data>> {
-  const reply = (await request) as ApiResponse | null;
-  if (reply?.data === undefined) throw emptyReply();
-  return { ...reply, data: fillIn(reply.data, blank) as Data };
+  const reply = (await request) as ApiResponse;
+  return { ...reply, data: read(reply?.data, blank) as Data };
 }

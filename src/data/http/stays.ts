@@ -18,12 +18,25 @@ import type {
 
 type Id = number | string;
 
-const BLANK_STAY: Blank<BnbReply> = { roomIds: [], images: [], spots: [], stations: [], propertyTags: {} };
+const BLANK_STAY: Blank<BnbReply> = {
+  'address!': {},
+  roomIds: [],
+  images: [],
+  spots: [],
+  stations: [],
+  propertyTags: {},
+};
 
 const BLANK_STAY_LIST: Blank<StayMapResult> = { rows: [], advancedSearchOptions: [{ items: [] }] };
 
 export const BLANK_ROOMS: Blank<RoomsReply> = {
-  rooms: [{ ratePlans: [{ 'roomStaffings?': [[]] }], 'facilities?': [{ roomFacilities: [] }] }],
+  rooms: [
+    {
+      ratePlans: [{ 'roomStaffings?': [[]] }],
+      'extraPeople?': { 'thsr?': { occupancySettings: {} } },
+      'facilities?': [{ roomFacilities: [] }],
+    },
+  ],
   ratePlans: [{ paidItemIds: [], 'roomStaffings?': [[]] }],
   paidItems: [],
   refundPolicies: [{ policies: [] }],

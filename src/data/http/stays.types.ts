@@ -199,7 +199,7 @@ export interface ExtraPeopleRules {
     standardNoPerson: number;
     minNoPerson: number;
     occupancySettings: {
-      maxExtraPerson: number;
+      maxExtraPerson?: number;
       extraAdultAvailable?: boolean;
       extraChildAvailable?: boolean;
       maxChildNotOccupyBed?: number;

@@ -12,7 +12,3 @@ test('a part that an order does not have is empty in it', () => {
     room: { name: '' },
   });
 });
-
-test.each([[{ bnb: {} }], [{ amount }]])('%j is no order', (record) => {
-  expect(() => normalizeOrder(record as unknown as MemberOrderDetail)).toThrow();
-});

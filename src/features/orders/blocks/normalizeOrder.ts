@@ -1,8 +1,7 @@
 import type { MemberOrderDetail, MemberOrderListItem } from '@/data/http';
 
-/** Without its product or its money an order can't be shown, so it counts as not received. */
+/** An order without a room is shown all the same. */
 export function normalizeOrder(order: MemberOrderDetail): MemberOrderDetail {
-  if (!order.bnb || !order.amount?.exchange) throw new Error('The order lacks its product or its amount.');
   return { ...order, room: { ...order.room } };
 }
 
