@@ -12,7 +12,7 @@ export const queryKey = 'fetchNotificationStatus';
 async function fetchNotificationState(token: string | null): Promise<{ hasUnRead: boolean }> {
   try {
     const { data } = await api.member.fetchNotificationStatus(asMember(token));
-    return data ?? { hasUnRead: false };
+    return data;
   } catch {
     // An unknown state shows no dot, rather than an old one.
     return { hasUnRead: false };

@@ -101,12 +101,12 @@ export interface PromotionCard {
 export interface PromotionPageConfig {
   gaEventKey?: string;
   appHeaderTitle?: string;
-  bannerCarousel?: { imageUrl: string; linkUrl: string }[] | null;
-  heading?: { title?: string; description?: string } | null;
-  mainTabs?: { id: string; name: string; url?: string }[] | null;
-  subTabs?: { id: string; name: string; parentTabIds: string[] }[] | null;
-  cards?: PromotionCard[] | null;
-  faq?: FaqConfig | null;
+  bannerCarousel?: { imageUrl: string; linkUrl: string }[];
+  heading?: { title?: string; description?: string };
+  mainTabs?: { id: string; name: string; url?: string }[];
+  subTabs?: { id: string; name: string; parentTabIds: string[] }[];
+  cards?: PromotionCard[];
+  faq?: FaqConfig;
 }
 
 export interface JourneyPageData {
@@ -215,9 +215,9 @@ export interface CruiseIndexPageData {
   };
   valueSection?: { title?: string; cards?: { title: string; content: string; imageUrl: string }[] };
   faq?: FaqConfig;
-  b2a?: CruiseActionBlock | null;
-  mice?: CruiseActionBlock | null;
-  lineGroup?: CruiseActionBlock | null;
+  b2a?: CruiseActionBlock;
+  mice?: CruiseActionBlock;
+  lineGroup?: CruiseActionBlock;
 }
 
 /** The cruise lines' pages, by line, in the order of their tabs. */
@@ -228,7 +228,7 @@ export interface CruiseBrandEntry {
   heading?: { title?: string; description?: string; imageUrl?: string; logoImageUrl?: string };
   curateSections?: CurationSectionData[];
   faq?: FaqConfig;
-  b2a?: CruiseActionBlock | null;
-  mice?: CruiseActionBlock | null;
-  lineGroup?: CruiseActionBlock | null;
+  b2a?: CruiseActionBlock;
+  mice?: CruiseActionBlock;
+  lineGroup?: CruiseActionBlock;
 }

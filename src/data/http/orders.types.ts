@@ -71,8 +71,8 @@ export interface OrderAmount {
   extraPeople?: ExtraPeopleAmount;
   cleaningFee?: { total?: AmountTriple };
   discount?: { type: number; rebate: AmountTriple };
-  coupon?: AppliedCoupon | never[] | null;
-  memberPriceDiscount?: { rebate: AmountTriple } | never[] | null;
+  coupon?: AppliedCoupon | never[];
+  memberPriceDiscount?: { rebate: AmountTriple } | never[];
   events?: { type: number; totalEventDiscount: AmountTriple }[];
   final: { payment: number; show: number; priceToShowCurrencyShow?: number };
   payable?: AmountTriple;
@@ -133,7 +133,7 @@ export interface OrderPreview {
   package?: { id: number; name: string };
   /** Of a stay sold together with rail tickets: one entry a room. */
   guestDistribution?: THSRGuestRoom[];
-  rtx?: RtxNotices | null;
+  rtx?: RtxNotices;
   host?: { ubn?: string; businessName?: string };
 }
 
@@ -225,10 +225,10 @@ export interface ESimVoucher {
 
 export interface OrderThsr {
   price?: number;
-  outbound?: THSRLeg | null;
-  inbound?: THSRLeg | null;
+  outbound?: THSRLeg;
+  inbound?: THSRLeg;
   passengers?: ThsrOrderPassenger[];
-  voucher?: THSRTicketCodes | null;
+  voucher?: THSRTicketCodes;
   room?: {
     adultWithBedCount?: number;
     additionalAdultCount?: number;
@@ -272,10 +272,10 @@ export interface OrderBnb {
   location?: Coordinate;
   spots?: NearbySpot[];
   trafficDescription?: string;
-  phone?: PhoneRecord | null;
-  phoneSecond?: PhoneRecord | null;
-  tel?: PhoneRecord | null;
-  telSecond?: PhoneRecord | null;
+  phone?: PhoneRecord;
+  phoneSecond?: PhoneRecord;
+  tel?: PhoneRecord;
+  telSecond?: PhoneRecord;
   email?: string;
   extraContacts?: { type: string; value: string }[];
   checkInInfo?: CheckInInfo;
@@ -301,7 +301,7 @@ export interface OrderFields {
   lastPayAt?: number;
   canceledAt?: number;
   cancelReason?: { type: number; reason?: string; clientResult?: number };
-  refund?: { price: number; rate: number } | null;
+  refund?: { price: number; rate: number };
   paymentType?: number;
   depositType?: number;
   vatm?: TransferAccount;
@@ -312,7 +312,7 @@ export interface OrderFields {
   adultCount: number;
   childCount: number;
   staffings?: { adult: number[]; child: number[]; childAges: number[][] };
-  parentOrder?: { id?: string; bnb?: { id: number; name: string; bnbType: number } } | null;
+  parentOrder?: { id?: string; bnb?: { id: number; name: string; bnbType: number } };
   specialRequest?: string;
   ubn?: string;
   dynamicContents?: { title: string; content: string }[];
@@ -328,12 +328,12 @@ export interface OrderFields {
     hasMultiBedTypes?: boolean;
   };
   amount: OrderAmount;
-  thsr?: OrderThsr | null;
+  thsr?: OrderThsr;
   consumers?: CustomerInfoRecord[];
   infoCollection?: InfoCollection;
   checkCustomer?: CheckCustomerAnswers;
-  esims?: ESimVoucher[] | null;
-  rtx?: RtxNotices | null;
+  esims?: ESimVoucher[];
+  rtx?: RtxNotices;
   houseRule?: HouseRule;
 }
 
@@ -356,7 +356,7 @@ export interface OrderPaymentDetail extends OrderFields {
   /** Unix seconds; absent once the order is paid. */
   paymentExpireAt?: number;
   depositTypes?: { type: number; disabled: boolean; status: number }[];
-  tour?: { depositPrice?: number; balancePrice?: number; balanceDate?: string } | null;
+  tour?: { depositPrice?: number; balancePrice?: number; balanceDate?: string };
   member?: { id?: number; email?: string; countryName?: string; registeredDate?: string };
 }
 
@@ -397,8 +397,8 @@ export interface MemberOrderListItem {
     reviewUrl?: string;
     infoCollection?: Pick<InfoCollection, 'isFinished' | 'expiredTime'>;
     isThsrVoucherProvided?: boolean;
-    thsr?: { outbound?: THSRLeg | null; inbound?: THSRLeg | null } | null;
-    parentOrder?: { bnb?: { name?: string } } | null;
+    thsr?: { outbound?: THSRLeg; inbound?: THSRLeg };
+    parentOrder?: { bnb?: { name?: string } };
     upselling?: UpsellingOfferMap;
     combinationOption?: CombinationOption;
   };

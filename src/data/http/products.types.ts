@@ -35,8 +35,8 @@ interface ActivityFields {
   timezone?: string;
   partnerNameHash?: string;
   supplierDisplayName?: string;
-  coupon?: ProductCoupon | null;
-  ovCoupon?: ExclusiveCoupon | null;
+  coupon?: ProductCoupon;
+  ovCoupon?: ExclusiveCoupon;
   isSeaware?: boolean;
   isAllowUbn?: boolean;
   extraData?: { subProductLine?: string };
@@ -75,8 +75,8 @@ export interface ActivitySchedule {
   dates: {
     date: string;
     isBookable: boolean;
-    lowestPrice?: number | null;
-    lowestPricePerPerson?: number | null;
+    lowestPrice?: number;
+    lowestPricePerPerson?: number;
   }[];
 }
 
@@ -85,7 +85,7 @@ export interface PackageSummary {
   id: number;
   name: string;
   /** On the day that was asked for. */
-  lowestPrice?: number | null;
+  lowestPrice?: number;
   isSoldOut: boolean;
   /** "ticket" or "single" */
   pricingMethod: string;
@@ -183,8 +183,8 @@ export interface GroupTour {
 
 export interface GroupToursReply {
   tours: GroupTour[];
-  lowestPrice?: number | null;
-  lowestDepositPrice?: number | null;
+  lowestPrice?: number;
+  lowestDepositPrice?: number;
 }
 
 export interface GroupListItem {

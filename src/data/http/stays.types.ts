@@ -88,7 +88,7 @@ export interface ExclusiveCoupon {
   maxDiscount?: number;
   currency?: string;
   /** Unix seconds. */
-  endTimestamp?: number | null;
+  endTimestamp?: number;
   displayText?: string;
 }
 
@@ -103,7 +103,7 @@ export interface CheckInInfo {
 export interface HouseRule {
   policy?: string;
   deskService?: { start?: string; end?: string };
-  violationFee?: { keyLost?: number | null; wifiLost?: number | null; lateCheckOut?: number | null } | null;
+  violationFee?: { keyLost?: number; wifiLost?: number; lateCheckOut?: number };
   ageProhibited?: number;
   specialNotices?: { extraHouseManual?: unknown; [notice: string]: unknown };
 }
@@ -154,8 +154,8 @@ interface StayFields {
   bnbStarRating?: number;
   upselling?: { thsr?: { available?: boolean } };
   roomIds: number[];
-  coupon?: ProductCoupon | null;
-  ovCoupon?: ExclusiveCoupon | null;
+  coupon?: ProductCoupon;
+  ovCoupon?: ExclusiveCoupon;
   isFavorite?: boolean;
 }
 
@@ -217,10 +217,10 @@ export interface RatePlanMeta {
   useDiscount?: boolean;
   usePartnerDiscount?: boolean;
   hasMemberDiscountPrice?: boolean;
-  memberDiscountPrice?: number | null;
+  memberDiscountPrice?: number;
   defaultPricePerPerson?: number;
   discountPricePerPerson?: number;
-  memberDiscountPricePerPerson?: number | null;
+  memberDiscountPricePerPerson?: number;
   depositPrice?: number;
   cleanFee?: number;
   isRecommend?: boolean;
@@ -284,9 +284,9 @@ interface RoomFields {
   legalLicenseId?: string;
   cleanPolicy?: { status?: boolean; fee?: number };
   showPeopleUnit?: boolean;
-  packageDays?: number | null;
+  packageDays?: number;
   depositPrice?: number;
-  quota?: { unavailable_reason?: string } | null;
+  quota?: { unavailable_reason?: string };
   priceOverview?: { originalRoomTotalPrice?: number };
 }
 
@@ -306,9 +306,9 @@ export interface RoomsReply {
   refundPolicies: RoomRefundPolicy[];
   /** A partner's reference that checkout needs with the chosen plan. */
   rtxSessionId?: string;
-  lowestPrice?: number | null;
-  lowestPricePerPerson?: number | null;
-  lowestDepositPrice?: number | null;
+  lowestPrice?: number;
+  lowestPricePerPerson?: number;
+  lowestDepositPrice?: number;
 }
 
 export interface BnbRoomSchedule {
@@ -358,7 +358,7 @@ export interface BnbComments {
   rate?: ReviewRate;
   numberOfReviews: number;
   reviews: BnbReview[];
-  highlightReview?: BnbReview | null;
+  highlightReview?: BnbReview;
   reviewStatus?: number;
   numberOfPartnerReviews?: number;
   partnerRate?: ReviewRate;
@@ -423,7 +423,7 @@ export interface StayListItem {
   price: number;
   originalPrice: number;
   hasMemberDiscountPrice?: boolean;
-  memberDiscountPrice?: number | null;
+  memberDiscountPrice?: number;
   partnerNameHash?: string;
   availableBooking?: boolean;
   isOffline?: boolean;

@@ -224,7 +224,7 @@ const LINK_RULES: LinkRule[] = [
     web: '/activity/{activityId:digits}',
     open: async ({ activityId = '' }, { extraParams, ...link }) => {
       const { data } = await api.bnb.fetchBnbType(activityId);
-      open(getActivityScreenText(data?.type), {
+      open(getActivityScreenText(data.type), {
         ...toProductParams(activityId, link),
         isGroup: false,
         ...extraParams,

@@ -95,12 +95,12 @@ test('an order without a coupon shows none', () => {
       coupon: [],
     },
     parentOrder: { bnb: { id: 1001, name: 'Stay', bnbType: 2 } },
-    thsr: { outbound: { ...leg, tickets: { adult: 2, child: 0, senior: 0, disabled: 0 } }, inbound: null },
+    thsr: { outbound: { ...leg, tickets: { adult: 2, child: 0, senior: 0, disabled: 0 } } },
   };
   expect(getTHSRUpsellingCheckOrderDetails(order)).toMatchObject({
     couponDetails: undefined,
     thsrUpsellingInfo: { passengerCount: 2, ticketCount: 2 },
     thsrPrice: { final: 1300, origin: 1400 },
   });
-  expect(getTHSRUpsellingCheckOrderDetails({ ...order, parentOrder: null })).toBeUndefined();
+  expect(getTHSRUpsellingCheckOrderDetails({ ...order, parentOrder: undefined })).toBeUndefined();
 });

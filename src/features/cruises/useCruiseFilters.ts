@@ -35,7 +35,7 @@ export function useCruiseFilters(): readonly Company[] {
       return reply.data;
     },
   });
-  return data?.filters?.companies ?? NO_COMPANIES;
+  return data?.filters.companies ?? NO_COMPANIES;
 }
 
 /** The same, as known when the screen opens; it asks for nothing. */
@@ -43,7 +43,7 @@ export function useKnownCruiseFilters(): readonly Company[] {
   const queryClient = useQueryClient();
   const [companies] = useState(() => {
     const key = getKey(useCruiseCriteriaStore.getState().criteria);
-    return queryClient.getQueryData<CruiseSearchResult>(key)?.filters?.companies ?? NO_COMPANIES;
+    return queryClient.getQueryData<CruiseSearchResult>(key)?.filters.companies ?? NO_COMPANIES;
   });
   return companies;
 }

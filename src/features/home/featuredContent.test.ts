@@ -12,12 +12,12 @@ const section = (sectionKey: string, more: Partial<FeaturedContentSection>, ...t
   })),
   ...more,
 });
-const tab = (id: number, sectionKey: string, sort: number | null) => ({ id, sectionKey, sort, title: String(id) });
+const tab = (id: number, sectionKey: string, sort: number) => ({ id, sectionKey, sort, title: String(id) });
 
 test('editors order the sections and tabs, and only what leads to cards is shown', () => {
   const arranged = arrangeSections(
     [
-      section('unnumbered', { sort: null }, []),
+      section('unnumbered', {}, []),
       section('second', { sort: 2, updatedAt: '2026-01-10T08:00:00.000Z' }, []),
       section('without cards', { sort: 0 }),
       section('first', { sort: 2, updatedAt: '2026-01-09T08:00:00.000Z' }, [7, 9], [8]),

@@ -6,22 +6,22 @@ export interface FeaturedContentCard {
   title: string;
   description: string;
   imageUrl: string;
-  link?: string | null;
+  link?: string;
   /** Where the card is listed. */
   tabs?: { id: number }[];
 }
 
 interface Sorted {
-  sort?: number | null;
-  updatedAt?: string | null;
+  sort?: number;
+  updatedAt?: string;
 }
 
 export interface FeaturedContentSection extends Sorted {
   sectionKey: string;
   title: string;
-  seeMoreLink?: string | null;
-  cardType?: string | null;
-  cards?: FeaturedContentCard[] | null;
+  seeMoreLink?: string;
+  cardType?: string;
+  cards?: FeaturedContentCard[];
 }
 
 export interface FeaturedContentTab extends Sorted {

@@ -6,6 +6,6 @@ import { api } from '@/data/http';
 export function useBnbRegions(locale: string) {
   return useQuery({
     queryKey: ['BnbRegions', locale],
-    queryFn: async () => (await api.bnb.fetchBnbRegions({ locale })).data ?? null,
+    queryFn: async () => (await api.bnb.fetchBnbRegions({ locale })).data,
   });
 }

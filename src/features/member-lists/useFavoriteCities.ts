@@ -14,7 +14,7 @@ export function useFavoriteCities() {
     queryKey: ['FavoriteList', token, 'cities', locale, favoriteCount],
     fetchPage: async (range) => {
       const { data } = await api.favorite.fetchFavoriteList({ locale, ...range }, asMember(token));
-      return { rows: data?.info ?? [], totalCount: data?.totalCount ?? 0 };
+      return { rows: data.info, totalCount: data.totalCount ?? 0 };
     },
   });
 }

@@ -32,9 +32,9 @@ export function useFavoriteStays(cityId: number) {
         checkOutDate: criteria.checkoutDate,
       };
       const { data } = await api.favorite.fetchFavoriteDetailList(wish, asMember(token));
-      const rows = data?.rows ?? [];
+      const { rows } = data;
       if (isCurrentMemberToken(token)) for (const { id } of rows) dispatch(addFavoriteBnb(id));
-      return { rows, totalCount: data?.totalBnbs ?? 0 };
+      return { rows, totalCount: data.totalBnbs ?? 0 };
     },
     // An answer that crosses a removal would bring the stay back, so the list is read after it.
     enabled: !isRemoving,

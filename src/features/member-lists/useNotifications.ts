@@ -16,8 +16,7 @@ function useQueryNotifications({ locale }: { locale: string }) {
   const queryKey = ['fetchNotificationList', locale, token];
   const { data, isLoading, isFetching } = useQuery({
     queryKey,
-    queryFn: async () =>
-      (await api.member.fetchNotificationList({ locale }, asMember(token))).data?.notifications ?? [],
+    queryFn: async () => (await api.member.fetchNotificationList({ locale }, asMember(token))).data.notifications,
     enabled: !!token,
     gcTime: 0,
   });

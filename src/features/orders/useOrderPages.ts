@@ -27,7 +27,7 @@ export function useOrderPages(status: string, isEnabled: boolean) {
       return {
         queryKey: ['OrderList', query.offset, status, token, locale],
         queryFn: async () => {
-          const { orders = [], totalCount } = (await api.member.fetchOrderList(query, asMember(token))).data;
+          const { orders, totalCount } = (await api.member.fetchOrderList(query, asMember(token))).data;
           return { orders: orders.map(normalizeListItem), totalCount };
         },
         enabled: isEnabled,

@@ -50,7 +50,7 @@ export function OrderBnbCheckInfos({ bnb, order }: OrderBnbCheckInfosProps) {
     !isTHSRBnb;
   const { deskService, violationFee, policy = '' } = houseRule ?? {};
   const deskTimes = [deskService?.start, deskService?.end].map(formatTimeToHHmm).filter(Boolean).join(' - ');
-  const hasFees = !isTHSRBnb && Object.values(violationFee ?? {}).some((fee) => fee !== null && fee !== undefined);
+  const hasFees = !isTHSRBnb && Object.values(violationFee ?? {}).some((fee) => fee !== undefined);
   const fees = [
     { label: t('view.wording.compensation_fee'), fee: violationFee?.keyLost },
     { label: t('view.wording.portable_wifi_lost_fee'), fee: violationFee?.wifiLost },

@@ -11,7 +11,7 @@ export function usePromotions(isInPlace: boolean) {
   const { data } = useQuery({
     queryKey: ['PromotionList', cityId, locale],
     queryFn: async () => {
-      const { success = [] } = await api.list.fetchPromotionList({ locales: locale, cityIds: cityId });
+      const { success } = await api.list.fetchPromotionList({ locales: locale, cityIds: cityId });
       return success;
     },
     enabled: isInPlace,

@@ -10,8 +10,7 @@ export function useBnbIsFavorite({ bnbId }: { bnbId?: StayId }) {
   const token = useAppSelector(({ user }) => user.token);
   const { data, ...state } = useQuery({
     queryKey: ['getBnbIsFavorite', token, bnbId],
-    queryFn: async () =>
-      (await api.favorite.fetchFavoriteIds({ bnbIds: String(bnbId) }, asMember(token))).data ?? { bnbIds: [] },
+    queryFn: async () => (await api.favorite.fetchFavoriteIds({ bnbIds: String(bnbId) }, asMember(token))).data,
     enabled: !!token && !!bnbId,
   });
   return { ...state, isFavorite: (data?.bnbIds?.length ?? 0) > 0 };

@@ -91,7 +91,7 @@ export const getFavoriteBnbs =
     try {
       const { data } = await api.favorite.fetchFavoriteIds({ bnbIds }, asMember(token));
       if (!isCurrentMemberToken(token)) return;
-      for (const id of data?.bnbIds ?? []) dispatch(addFavoriteBnb(id));
+      for (const id of data.bnbIds) dispatch(addFavoriteBnb(id));
     } catch {
       dispatch({ type: 'FAILED_FETCHING_FAVORITE_BNB' });
     }

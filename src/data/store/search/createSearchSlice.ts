@@ -126,7 +126,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
     startFetchingBnbList: () => own({ type: 'START_FETCHING_BNBLIST' }),
     /** `nextOffset` is the offset at which this page was asked for. */
     receiveBnbList: ({ data }: { data: StaySearchResult }, nextOffset: number) => {
-      const { rows = [], ...listExtraInfo } = data;
+      const { rows, ...listExtraInfo } = data;
       return own({
         type: 'RECEIVE_BNBLIST',
         list: rows,
@@ -156,8 +156,8 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
           const { data } = await api.list.fetchMap(toMapQuery(search));
           dispatchLatest({
             type: 'RECEIVE_MAPLIST',
-            list: data?.rows ?? [],
-            advancedSearchOptions: data?.advancedSearchOptions,
+            list: data.rows,
+            advancedSearchOptions: data.advancedSearchOptions,
           });
         } catch (error) {
           dispatchLatest({ type: 'FAILED_FETCHING_MAPLIST', status: (error as ApiError).response?.status });

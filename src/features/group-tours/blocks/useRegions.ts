@@ -10,7 +10,7 @@ interface RegionsRecord {
 export function useRegions(options: Partial<UseQueryOptions<RegionsRecord | null>> = {}) {
   return useQuery<RegionsRecord | null>({
     queryKey: ['getRegions'],
-    queryFn: async () => (await api.group.fetchRegions()).data ?? null,
+    queryFn: async () => (await api.group.fetchRegions()).data,
     staleTime: 30_000,
     ...options,
   });

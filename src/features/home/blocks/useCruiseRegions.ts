@@ -23,7 +23,7 @@ export function useCruiseRegions({ portId, routeId, cruiseId }: CruiseChoice) {
         routeId: routeId === ALL_ROUTE ? null : routeId,
         ...(cruiseId && { cruiseId }),
       });
-      return data ?? null;
+      return data;
     },
     staleTime: 30_000,
   });

@@ -86,7 +86,7 @@ export function THSRQuantityPicker() {
             <Icon type="solid" name="user" size={16} color={colors.neutral[7]} />
             <CapacityText>{t('view_block_inblock_standard_guests', { count: standardNoPerson })}</CapacityText>
           </Capacity>
-          {occupancySettings.maxExtraPerson > 0 && (
+          {!!occupancySettings.maxExtraPerson && (
             <Capacity>
               <Icon type="solid" name="user-plus" size={16} color={colors.neutral[7]} />
               <CapacityText>
@@ -142,7 +142,7 @@ function RoomItem({ index, guestData, thsrExtraPeople, submitted }: RoomItemProp
   const { t } = useLocale();
   const setTempRoomGuests = useThsrCriteriaStore((state) => state.setTempRoomGuests);
   const { standardNoPerson, minNoPerson, occupancySettings } = thsrExtraPeople;
-  const { maxExtraPerson, extraAdultAvailable, extraChildAvailable, maxChildNotOccupyBed = 0 } = occupancySettings;
+  const { maxExtraPerson = 0, extraAdultAvailable, extraChildAvailable, maxChildNotOccupyBed = 0 } = occupancySettings;
   const { adultWithBed, childWithBed, additionalAdult, additionalChild } = guestData;
   const isFull = adultWithBed + childWithBed === standardNoPerson;
 

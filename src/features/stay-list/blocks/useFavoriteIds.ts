@@ -25,7 +25,7 @@ export function useFavoriteIds(stays: StayListItem[] = []): void {
     queryKey: ['FavoriteList', token, bnbIds],
     queryFn: async () => {
       const reply = await api.favorite.fetchFavoriteIds({ bnbIds }, asMember(token));
-      return { stayIds: bnbIds.split(',').map(Number), favoriteIds: reply.data?.bnbIds ?? [] };
+      return { stayIds: bnbIds.split(',').map(Number), favoriteIds: reply.data.bnbIds };
     },
     enabled: !!token && bnbIds !== '',
     // An answer from the cache may be older than a heart that the guest has pressed since.
