@@ -79,4 +79,28 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
     await shown('order-card-T00000003').waitFor();
     await shown(`order-card-${id}`).waitFor();
   }
+
+  // The way back does not lead to the order that was cancelled.
+  await shown('header-back-btn').click();
+  await shown('tab-explore').waitFor();
+  assert.equal(await page.getByTestId('order-detail').count(), 0);
+});
+
+journey('a guest who did not wait hears that a cancellation failed', { locale: 'en-US', now: NOW }, async (guest) => {
+  const { page, shown } = guest;
+  await logInAsMei(guest);
+  await shown('order-card-T00000005').click();
+  await shown('refund-policy-cancel-order-btn').click();
+  await shown('cancel-reason-radio-1').click();
+  await shown('cancel-order').click();
+  const answer = Promise.withResolvers<void>();
+  await page.route('**/cancellation', (route) => answer.promise.then(() => route.abort()));
+  await page.getByText('Confirm', { exact: true }).filter({ visible: true }).click();
+  await shown('app-loading').waitFor();
+  await page.getByText('Confirm', { exact: true }).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await shown('order-detail').waitFor();
+  await shown('app-loading').waitFor({ state: 'hidden' });
+  answer.resolve();
+  await page.getByText('Sorry, an error has occurred').waitFor();
 });

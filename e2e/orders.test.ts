@@ -63,6 +63,15 @@ journey('orders that fail to load are not taken for lost', { locale: 'en-US', no
   await openLink('orvane://orders/T00000001');
   await page.getByText('Reload', { exact: true }).filter({ visible: true }).click();
   await shown('order-check-in-date').waitFor();
+
+  // What was read before may have changed since, and does not stand in for the answer.
+  await page.goBack();
+  await shown('order-card-T00000006').click();
+  await shown('order-check-in-date').waitFor();
+  await page.goBack();
+  await backend.next({ path: '/web-api/v1/member/orders/T00000006', status: 500, times: 2 });
+  await shown('order-card-T00000006').click();
+  await page.getByText('Reload', { exact: true }).filter({ visible: true }).waitFor();
 });
 
 journey('a visitor whom a link leads to the orders logs in there', { locale: 'en-US', now: NOW }, async (guest) => {

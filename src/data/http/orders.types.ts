@@ -108,7 +108,7 @@ export interface CheckoutCoupon {
   endTimestamp?: number;
 }
 
-export interface RtxNotices {
+export interface RtxNoticeShape {
   cancellationPolicyRemarks?: string;
   checkInInstructions?: string;
   hotelFees?: { name: string; currency: string; value: number }[];
@@ -133,7 +133,7 @@ export interface OrderPreview {
   package?: { id: number; name: string };
   /** Of a stay sold together with rail tickets: one entry a room. */
   guestDistribution?: THSRGuestRoom[];
-  rtx?: RtxNotices;
+  rtx?: RtxNoticeShape;
   host?: { ubn?: string; businessName?: string };
 }
 
@@ -333,7 +333,7 @@ export interface OrderFields {
   infoCollection?: InfoCollection;
   checkCustomer?: CheckCustomerAnswers;
   esims?: ESimVoucher[];
-  rtx?: RtxNotices;
+  rtx?: RtxNoticeShape;
   houseRule?: HouseRule;
 }
 

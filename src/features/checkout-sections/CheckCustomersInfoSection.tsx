@@ -12,8 +12,8 @@ import type {
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import {
   type CheckCustomerInfo,
-  LANGUAGE_MAPPING_TEXT,
   SNS_TYPE_MAPPING,
+  TOUR_LANGUAGE_ITEMS,
 } from '@/features/checkout/blocks/customerFields';
 import { getCountryNameZh } from '@/features/orders/blocks/getCountryNameZh';
 import { Divider } from './ActivityConsumersSection.styles';
@@ -25,7 +25,7 @@ export function CheckCustomersInfoSection({ checkCustomerInfo: info }: { checkCu
   const { t, tServer } = useLocale();
   const { guests, contactInformation, tourGuideLanguage, pickUpLocation, dropOffLocation, customQuestions } =
     useCheckValues((values) => values);
-  const language = tServer(LANGUAGE_MAPPING_TEXT[tourGuideLanguage?.languageId ?? '']);
+  const language = tServer(TOUR_LANGUAGE_ITEMS[tourGuideLanguage?.languageId ?? '']);
 
   return (
     <>

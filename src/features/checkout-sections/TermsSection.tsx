@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { envConfig, openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import type { RtxNotices } from '@/data/http';
+import type { RtxNoticeShape } from '@/data/http';
 import { useCheckField, useCheckForm, useCheckValues } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
 import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
@@ -172,7 +172,7 @@ function Term({ field, title, html, testID = field }: TermProps) {
 }
 
 /** A fee that is paid at the property. */
-function HotelFee({ name, currency, value }: NonNullable<RtxNotices['hotelFees']>[number]) {
+function HotelFee({ name, currency, value }: NonNullable<RtxNoticeShape['hotelFees']>[number]) {
   const { t } = useLocale();
   const form = useCheckForm();
   const { value: agreed, error } = useCheckField('rtxExtraHotelFees');

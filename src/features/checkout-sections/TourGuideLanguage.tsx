@@ -2,7 +2,7 @@ import { useLocale } from '@/core/locale';
 import type { CheckCustomerField } from '@/data/http';
 import { useCheckField, useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import * as Check from '@/features/checkout/blocks/checkPage.styles';
-import { LANGUAGE_MAPPING_TEXT } from '@/features/checkout/blocks/customerFields';
+import { TOUR_LANGUAGE_ITEMS } from '@/features/checkout/blocks/customerFields';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { DescribedTitle } from './DescribedTitle';
@@ -25,7 +25,7 @@ export function TourGuideLanguage({ tourGuideField }: TourGuideLanguageProps) {
           testIDPrefix="check-guide-language"
           fieldName="tourGuideLanguage.languageId"
           selectedValue={value}
-          radioButtons={languages.map((id) => ({ title: tServer(LANGUAGE_MAPPING_TEXT[id]), value: id }))}
+          radioButtons={languages.map((id) => ({ title: tServer(TOUR_LANGUAGE_ITEMS[id]), value: id }))}
           onChange={(id) => form.setFieldValue('tourGuideLanguage.languageId', id)}
         />
       </Check.CheckboxWrap>

@@ -11,7 +11,8 @@ import {
   CANCEL_TYPES,
 } from '@/data/rules/orderTables';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { InputField } from '@/ui/form/InputField';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
@@ -94,6 +95,21 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
 
   const close = () => setModalVisible(false);
 
+  const [send] = useDeed(async () => {
+    close();
+    const isCanceled = await cancelOrder(cancelPreview, values);
+    const isStillHere = await screen.whenInFront();
+    if (isCanceled) {
+      if (isStillHere) showCanceled();
+      return;
+    }
+    const title = t('alert.wording.headsup');
+    const message = t('alert.wording.unexpected_error');
+    if (isStillHere) ask({ title, message, positiveButton: { text: t('global.button.confirm'), onPress: close } });
+    // A guest who has gone on must not believe that the order is cancelled.
+    else showAlert(t('member.cancel_order'), message);
+  });
+
   function submit() {
     setTouched(new Set(FIELDS));
     if (Object.keys(errors).length > 0) {
@@ -105,18 +121,6 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
       message: t('member.cancel_order_final_content'),
       positiveButton: { text: t('global.button.confirm'), isDanger: true, onPress: send },
       negativeButton: { text: t('global.button.back'), onPress: close },
-    });
-  }
-
-  async function send() {
-    close();
-    const outcome = await cancelOrder(cancelPreview, values);
-    if (outcome === 'done') showCanceled();
-    if (outcome !== 'failed') return;
-    ask({
-      title: t('alert.wording.headsup'),
-      message: t('alert.wording.unexpected_error'),
-      positiveButton: { text: t('global.button.confirm'), onPress: close },
     });
   }
 

@@ -5,7 +5,7 @@ import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingStatus } from '@/data/rules/rail';
 import { OrderUpselling } from '@/features/order-actions/blocks/OrderUpselling';
 import { reportChosenOffer } from '@/features/order-actions/blocks/useOpenOffer';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 
 const LISTED_STATUSES: readonly string[] = [ORDER_TYPES.CONFIRMING, ORDER_TYPES.SUCCESS, ORDER_TYPES.DEPOSIT];
 
@@ -14,13 +14,15 @@ export function AddOnOffers({ order, offers }: { order: MemberOrderDetail; offer
   // Rail tickets are sold until a certain hour, so each drawing looks at the clock.
   'use no memo';
   const { t } = useLocale();
+  const screen = useScreen();
   const { orderId, orderStatus, checkInDate, checkOutDate } = order;
   const [ticket] = offers?.[BNB_TYPE.THSR_UPSELLING] ?? [];
 
-  async function addRailTickets() {
+  const [addRailTickets] = useDeed(async () => {
     const choice = { id: ticket?.id, bnbTypeId: BNB_TYPE.THSR_UPSELLING, curViewType: 'orderDetail' } as const;
-    if (await reportChosenOffer(choice)) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, { orderId });
-  }
+    if (!(await reportChosenOffer(choice)) || !(await screen.whenInFront())) return;
+    navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, { orderId });
+  });
 
   function getRailCard() {
     if (!ticket) return undefined;

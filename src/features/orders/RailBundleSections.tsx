@@ -7,6 +7,7 @@ import { THSRTicketCredential } from '@/features/rail-addon/blocks/THSRTicketCre
 import { ReadMore } from '@/ui/widgets/ReadMore';
 import { ORDER_PHASES } from './blocks/orderStatus';
 import { NoticeBand } from './screens/OrderDetail.styles';
+import { TRAVELLERS_FOLD } from './TravellerSections';
 
 type RailProps = { order: MemberOrderDetail };
 
@@ -26,7 +27,7 @@ export function RailTickets({ order: { orderStatus, thsr } }: RailProps) {
 export function RailPassengers({ order }: RailProps) {
   if (!order.thsr?.passengers) return null;
   return (
-    <ReadMore maxHeight={180} isDynamic isCancelBlankPaddingBottom isSmallSizeButtonText>
+    <ReadMore {...TRAVELLERS_FOLD}>
       <THSRConsumerInfo order={order} />
     </ReadMore>
   );

@@ -9,6 +9,15 @@ import { MemberOrderCheckCustomerInfo } from './blocks/MemberOrderCheckCustomerI
 import { MemberOrderConsumerInfo } from './blocks/MemberOrderConsumerInfo';
 import { Heading, WhiteSection } from './screens/OrderDetail.styles';
 
+/** How a list of travellers folds, on a train as on a tour. */
+export const TRAVELLERS_FOLD = {
+  maxHeight: 180,
+  isDynamic: true,
+  isSmallSizeButtonText: true,
+  clickEventName: 'activity_consumer_info_view_more',
+  showEventName: 'show_activity_consumer_info_view_more',
+} as const;
+
 /** Who travels on an order, what they told, and what the product tells them. */
 export function TravellerSections({ order }: { order: MemberOrderDetail }) {
   const { width } = useWindowDimensions();
@@ -20,15 +29,7 @@ export function TravellerSections({ order }: { order: MemberOrderDetail }) {
     <>
       {!!isActivity && consumers.length > 0 && (
         <WhiteSection>
-          <ReadMore
-            maxHeight={180}
-            isDynamic
-            isSmallSizeButtonText
-            clickEventName="activity_consumer_info_view_more"
-            showEventName="show_activity_consumer_info_view_more"
-            defaultExpanded={isExpanded}
-            onButtonPress={setIsExpanded}
-          >
+          <ReadMore {...TRAVELLERS_FOLD} defaultExpanded={isExpanded} onButtonPress={setIsExpanded}>
             <MemberOrderConsumerInfo
               isNeedInfoCollection={bnb.isNeedInfoCollection}
               consumers={consumers}

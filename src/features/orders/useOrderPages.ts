@@ -25,7 +25,8 @@ export function useOrderPages(status: string, isEnabled: boolean) {
         limit: ORDER_LIST_LIMIT,
       };
       return {
-        queryKey: ['OrderList', query.offset, status, token, locale],
+        // Without the language: a product's page above may switch it, and the list is to keep its place.
+        queryKey: ['OrderList', query.offset, status, token],
         queryFn: async () => {
           const { orders, totalCount } = (await api.member.fetchOrderList(query, asMember(token))).data;
           return { orders: orders.map(normalizeListItem), totalCount };

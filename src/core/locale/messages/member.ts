@@ -65,9 +65,9 @@ export const member = {
   ],
   'member.block.inblock_ov_booking': [
     '原旅宿無法接待，Orvane 已為您安排替代住宿並取消此訂單。',
-    'The property could not host you. Orvane found you another stay and canceled this order.',
+    'The property could not host you. Orvane found you another stay and canceled this order. ',
     '宿泊施設の都合によりご宿泊いただけないため、Orvane が代わりの宿を手配し、この予約をキャンセルしました。',
-    '숙소 사정으로 투숙이 어려워 Orvane에서 대체 숙소를 마련하고 이 예약을 취소했습니다.',
+    '숙소 사정으로 투숙이 어려워 Orvane에서 대체 숙소를 마련하고 이 예약을 취소했습니다. ',
   ],
   'member.block.inblock_text.email_suggestion_1': [
     '即表示您同意 Orvane 的',
@@ -127,9 +127,9 @@ export const member = {
     '%{dateTime} %{timezone}까지 숙소에서 답변을 드립니다',
   ],
   'member.block.inblock_text.payment_due': [
-    '請於 %{dateTime} %{timezone} 前完成付款',
+    '請於 %{dateTime} %{timezone} 前完成付款。',
     'Please pay by %{dateTime} %{timezone} ',
-    '%{dateTime} %{timezone} までにお支払いください',
+    '%{dateTime} %{timezone} までにお支払いください。',
     '%{dateTime} %{timezone}까지 결제해 주세요 ',
   ],
   'member.block.inblock_text.registartion': ['註冊後，', 'By registering,', '登録すると、', '가입하면'],

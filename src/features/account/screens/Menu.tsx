@@ -54,7 +54,6 @@ export function Menu() {
   const list = useRef<ScrollViewInstance>(null);
   const counts = useOrderCount({
     token,
-    queryKeys: [isLoggedIn],
     // Forgotten counts must not be asked for again behind another screen.
     moreOptions: { enabled: isLoggedIn && isFocused },
   });

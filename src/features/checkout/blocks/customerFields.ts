@@ -23,7 +23,7 @@ export const GUEST_INFORMATION_FIELD = {
   PASSPORT_NUMBER: 6,
 } as const;
 
-export const LANGUAGE_MAPPING_TEXT: Record<string, MessageKey> = {
+export const TOUR_LANGUAGE_ITEMS: Record<string, MessageKey> = {
   1: 'check_block_guest_info_guide_language_chinese',
   2: 'check_block_guest_info_guide_language_english',
   3: 'check_block_guest_info_guide_language_japanese',

@@ -8,6 +8,7 @@ import { ListDotItem } from '@/features/orders/blocks/ListDotItem';
 import { Separator } from '@/features/orders/blocks/Separator';
 import { type FlashMessageRef, useCopy } from '@/features/orders/blocks/useCopy';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
+import { useDeed } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures/categoryPictures';
 import { Icon } from '@/ui/icons/Icon';
@@ -177,7 +178,6 @@ const GUIDES: [text: MessageKey, link: string][] = [
 /** Hands the eSIM to the phone, which asks its owner before it installs it. */
 function InstallButton({ ios = {} }: Pick<ESimVoucher, 'ios'>) {
   const { t } = useLocale();
-  const [isInstalling, setIsInstalling] = useState(false);
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [alert, setAlert] = useState<MessageKey>('alert.wording.unexpected_error');
 
@@ -186,16 +186,14 @@ function InstallButton({ ios = {} }: Pick<ESimVoucher, 'ios'>) {
     setIsAlertVisible(true);
   }
 
-  async function install() {
+  const [install, isInstalling] = useDeed(async () => {
     if (!checkESIMInstallSupport()) {
       raise('order_usimsa_voucher_esim_qrcode_app_btn_alert_content');
       return;
     }
-    setIsInstalling(true);
     const isOpened = ios.smdp && ios.activationCode && (await openExternal(generateESIMUniversalLink(ios)));
-    setIsInstalling(false);
     if (!isOpened) raise('alert.wording.unexpected_error');
-  }
+  });
 
   return (
     <>

@@ -39,15 +39,19 @@ export function NoticeHighLightText({ text, link }: { text: MessageKey; link?: s
   return <NoticeLink onPress={() => openExternal(link)}>{t(text)}</NoticeLink>;
 }
 
+type HighLighted = { localeKey: MessageKey; linkText?: MessageKey; linkUrl?: string; replaceText?: string };
+
 /** The text of a notice with its phrase in place. */
-export function ESimNoticeText({ text, subText, link, replaceText }: ESimNoticeItem) {
-  const { t } = useLocale();
-  if (!replaceText || !subText) return t(text);
-  const [before, after] = t(text).split(replaceText);
+export function renderTextWithHighLightText(
+  { localeKey, linkText, linkUrl, replaceText }: HighLighted,
+  t: ReturnType<typeof useLocale>['t'],
+) {
+  if (!replaceText || !linkText) return t(localeKey);
+  const [before, after] = t(localeKey).split(replaceText);
   return (
     <>
       {before}
-      <NoticeHighLightText text={subText} link={link} />
+      <NoticeHighLightText text={linkText} link={linkUrl} />
       {after}
     </>
   );

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { UpsellingOffer, UpsellingOfferMap } from '@/data/http';
 import { buildCategorizedUpsellingList, flattenUpsellingData, getUpsellingFlags } from './upsellingOffers';
+import { getOfferParams } from './useOpenOffer';
 import { useUpsellingDisplay, useUpsellingFilter } from './useUpselling';
 
 const offer = (id: number): UpsellingOffer => ({ id, name: `offer ${id}`, image: '' });
@@ -47,4 +48,13 @@ test('a long list shows its first rows until it is opened, and closes with new o
 
   await rerender({ offerMap: { 13: [...tours, offer(7)] } });
   expect([count(), result.current.currentType]).toEqual([5, 'Tours']);
+});
+
+test.each([
+  ['2031-05-01', '2031-05-02'],
+  ['2031-05-02', '2031-05-02'],
+  ['2031-05-03', undefined],
+])('on %s an offer for a trip that starts on 2 May opens on %s', (today, expected) => {
+  const order = { orderId: 'T1', activityStartDate: '2031-05-02' };
+  expect(getOfferParams({ id: 77, bnbTypeId: 13 }, order, today).activityStartDate).toBe(expected);
 });

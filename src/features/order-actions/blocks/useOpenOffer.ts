@@ -1,7 +1,8 @@
+import { dateLibrary } from '@/core/locale';
 import { CREATIVE_NAME, GA_STANDARD_EVENT, setDataToTrackingStorage, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE_TO_TYPE_NAME_EN, getBnbTypeFlags } from '@/core/utils';
 import { useAppSelector } from '@/data/store';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { type FlatOffer, UPSELLING_AFF_ID, UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE } from './upsellingOffers';
 
 /** The order that products are offered for. */
@@ -35,21 +36,26 @@ export async function reportChosenOffer({ id, bnbTypeId, curViewType }: Choice):
 export function getOfferParams(
   { id, bnbTypeId }: Pick<FlatOffer, 'id' | 'bnbTypeId'>,
   { orderId, activityStartDate }: Pick<OfferingOrder, 'orderId' | 'activityStartDate'>,
+  today: string,
 ) {
+  // During the trip its first day is gone; the page then takes the first that can be booked.
+  const hasDate = !UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE.has(bnbTypeId) && activityStartDate >= today;
   return {
     ...(getBnbTypeFlags(bnbTypeId).isActivity ? { activityId: id } : { bnbId: id }),
     parentOrderId: orderId,
-    ...(!UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE.has(bnbTypeId) && { activityStartDate }),
+    ...(hasDate && { activityStartDate }),
   };
 }
 
 /** Opens the page of an offered product, for a visitor after the login. */
 export function useOpenOffer(order: OfferingOrder): (offer: FlatOffer) => Promise<void> {
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
+  const screen = useScreen();
 
-  return async (offer) => {
+  const [openOffer] = useDeed(async (offer: FlatOffer) => {
     if (!(await reportChosenOffer({ ...offer, curViewType: order.curViewType }))) return;
-    const params = getOfferParams(offer, order);
+    if (!(await screen.whenInFront())) return;
+    const params = getOfferParams(offer, order, dateLibrary().format('YYYY-MM-DD'));
     if (isLoggedIn) navigate(offer.screenText, params);
     else {
       navigate(ROUTE_NAME_MAP.LOGIN_STACK, {
@@ -62,5 +68,6 @@ export function useOpenOffer(order: OfferingOrder): (offer: FlatOffer) => Promis
         },
       });
     }
-  };
+  });
+  return openOffer;
 }

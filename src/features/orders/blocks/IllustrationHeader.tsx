@@ -18,7 +18,8 @@ type IllustrationHeaderProps = RefundFacts & {
   infoCollection?: {
     isShowInfoCollectionNotice: boolean;
     infoCollectionExpiredTime?: string | null;
-    buttonAction: () => void;
+    /** Missing where the order gives no access to the form. */
+    buttonAction?: () => void;
   };
 };
 
@@ -37,13 +38,15 @@ export function IllustrationHeader({ infoCollection, ...facts }: IllustrationHea
           <NoticeBlock>
             <CollectionRow expiredTime={infoCollection.infoCollectionExpiredTime} />
           </NoticeBlock>
-          <ButtonSet>
-            <ButtonSetColumn $top>
-              <StyledButton testID="order-header-fill-btn" onPress={infoCollection.buttonAction}>
-                {t('member_order_highlight_block_customer_info_unfilled_btn')}
-              </StyledButton>
-            </ButtonSetColumn>
-          </ButtonSet>
+          {!!infoCollection.buttonAction && (
+            <ButtonSet>
+              <ButtonSetColumn $top>
+                <StyledButton testID="order-header-fill-btn" onPress={infoCollection.buttonAction}>
+                  {t('member_order_highlight_block_customer_info_unfilled_btn')}
+                </StyledButton>
+              </ButtonSetColumn>
+            </ButtonSet>
+          )}
         </>
       )}
       <NoticeBlock $isLast $bgColor={colors.neutral[0]} $top={isCollecting}>

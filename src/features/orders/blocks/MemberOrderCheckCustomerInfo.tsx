@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import type { CheckCustomerAnswers, LocationAnswer, QuestionAnswer } from '@/data/http';
-import { LANGUAGE_MAPPING_TEXT, SNS_TYPE_MAPPING } from '@/features/checkout/blocks/customerFields';
+import { SNS_TYPE_MAPPING, TOUR_LANGUAGE_ITEMS } from '@/features/checkout/blocks/customerFields';
 import { getCountryNameZh } from './getCountryNameZh';
 import { Divider, StyledText, SubTitle, Title, Wrapper } from './travellers.styles';
 
@@ -17,7 +17,7 @@ export function MemberOrderCheckCustomerInfo({ checkCustomer = {} }: { checkCust
   const { t } = useLocale();
   const { guests = [], order = {} } = checkCustomer;
   const { contactInformation, tourGuideLanguage, pickUpLocation, dropOffLocation, customQuestions = [] } = order;
-  const language = LANGUAGE_MAPPING_TEXT[tourGuideLanguage?.languageId ?? ''];
+  const language = TOUR_LANGUAGE_ITEMS[tourGuideLanguage?.languageId ?? ''];
 
   return (
     <Wrapper testID="order-check-customer">

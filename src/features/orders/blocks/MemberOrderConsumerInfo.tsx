@@ -61,7 +61,7 @@ export function MemberOrderConsumerInfo({
   const isWanted = isCollected && !isFinished && STATUSES_TO_FILL_IN.includes(orderStatus);
   const isDone = isNeedInfoCollection && isFinished && !STATUSES_OVER.includes(orderStatus);
   const travellers: Guest[] = isCollected ? guests : consumers;
-  const fillIn = () => void openInfoCollection({ orderId, token, locale });
+  const fillIn = isWanted && token ? () => void openInfoCollection({ orderId, token, locale }) : undefined;
 
   return (
     <Wrapper testID="passenger-info-form">
@@ -75,7 +75,7 @@ export function MemberOrderConsumerInfo({
             </MessageWrapper>
           )}
         </Wrapper>
-        {!!isWanted && !!isShowTitleButton && (
+        {!!fillIn && !!isShowTitleButton && (
           <Button type="outline" testID="customer-info-fill-btn" onPress={fillIn}>
             {t('member_order_highlight_block_customer_info_unfilled_btn')}
           </Button>
@@ -107,7 +107,7 @@ export function MemberOrderConsumerInfo({
         </Fragment>
       ))}
       {!!isCollected && <CollectedBlocks infoCollection={infoCollection} travellers={travellers} />}
-      {!!isWanted && (
+      {!!fillIn && (
         <ButtonWrapper>
           <Button type="outline" isFluid onPress={fillIn}>
             {t('member_order_highlight_block_customer_info_unfilled_btn')}

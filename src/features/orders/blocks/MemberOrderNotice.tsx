@@ -1,12 +1,12 @@
 import { useLocale } from '@/core/locale';
-import type { HouseRule, RtxNotices } from '@/data/http';
-import { ESimNoticeText, getESimNoticeItems } from '@/features/order-actions/blocks/esimGuides';
+import type { HouseRule, RtxNoticeShape } from '@/data/http';
+import { getESimNoticeItems, renderTextWithHighLightText } from '@/features/order-actions/blocks/esimGuides';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ListDotItem } from './ListDotItem';
 import { getRtxNoticeItems } from './orderTexts';
 
 type MemberOrderNoticeProps = {
-  rtx?: RtxNotices | null;
+  rtx?: RtxNoticeShape | null;
   specialNotices?: HouseRule['specialNotices'];
   /** An eSIM was ordered, which has to be installed with care. */
   isUsimsa?: boolean;
@@ -33,8 +33,14 @@ export function MemberOrderNotice({ rtx, specialNotices = {}, isUsimsa = false }
           )}
           {!!isUsimsa && (
             <Order.TitleWrapperRow>
-              {getESimNoticeItems().map((item) => (
-                <ListDotItem key={item.text} text={<ESimNoticeText {...item} />} />
+              {getESimNoticeItems().map(({ text, subText, link, replaceText }) => (
+                <ListDotItem
+                  key={text}
+                  text={renderTextWithHighLightText(
+                    { localeKey: text, linkText: subText, linkUrl: link, replaceText },
+                    t,
+                  )}
+                />
               ))}
             </Order.TitleWrapperRow>
           )}

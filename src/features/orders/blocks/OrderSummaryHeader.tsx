@@ -60,8 +60,10 @@ export function OrderSummaryHeader({
   const isBooked = isUpsellingItem && orderStatus === ORDER_TYPES.SUCCESS;
   const isFromCanceled = from === ORDER_TYPES.CANCELED;
 
-  const fillIn = () =>
-    void openInfoCollection({ orderId, token: infoCollection?.token, locale: bnb.locale, isFromHeader: true });
+  const token = infoCollection?.token;
+  const fillIn = token
+    ? () => void openInfoCollection({ orderId, token, locale: bnb.locale, isFromHeader: true })
+    : undefined;
 
   const hasRefundStatus =
     orderStatus === ORDER_TYPES.SUCCESS && !getBnbTypeFlags(bnb.bnbType).isTHSRBnb && !isUpsellingItem;
@@ -110,7 +112,7 @@ export function OrderSummaryHeader({
             {t('member.review_action')}
           </HeaderButton>
         )}
-        {orderStatus === ORDER_TYPES.DEPOSIT && !!isWanted && (
+        {orderStatus === ORDER_TYPES.DEPOSIT && !!isWanted && !!fillIn && (
           <HeaderButton testID="order-fill-in" onPress={fillIn}>
             {t('member_order_highlight_block_customer_info_unfilled_btn')}
           </HeaderButton>

@@ -21,12 +21,14 @@ export type MemberOrderParams = {
 
 export const useMemberOrderParams = () => useRouteParams(ROUTE_NAME_MAP.ORDER_DETAIL) as MemberOrderParams;
 
+// An offer's page may switch language and currency while the order lies below it, so neither key holds them.
+
 /** One order of the member, in full. */
 export function useMemberOrder(orderId: string | undefined) {
   const { locale } = useLocale();
   const token = useAppSelector(({ user }) => user.token);
   return useQuery({
-    queryKey: ['OrderDetail', orderId, token, locale],
+    queryKey: ['OrderDetail', orderId, token],
     queryFn: async () =>
       normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
@@ -38,7 +40,7 @@ export function useMemberOffers(orderId: string | undefined) {
   const { locale, currency } = useLocale();
   const token = useAppSelector(({ user }) => user.token);
   return useQuery({
-    queryKey: ['MemberUpselling', orderId, token, locale, currency],
+    queryKey: ['MemberUpselling', orderId, token],
     queryFn: () => api.member.fetchMemberUpselling(orderId!, { locale, currency }),
     select: ({ data }) => data.upselling,
     enabled: Boolean(orderId),

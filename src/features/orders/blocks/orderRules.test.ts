@@ -36,9 +36,9 @@ test('a transfer needs bank and account', () => {
 
 test('a phone number is dialled with its extension', () => {
   const phone = { countryCode: '886', value: '227001001' };
-  expect([getPhoneFormat(phone), getDialAddress(phone)]).toEqual(['+886 227001001', 'tel:886227001001']);
+  expect([getPhoneFormat(phone), getDialAddress(phone)]).toEqual(['+886 227001001', 'tel:+886227001001']);
   const desk = { ...phone, extension: '12' };
-  expect([getPhoneFormat(desk), getDialAddress(desk)]).toEqual(['+886 227001001 #12', 'tel:886227001001;ext=12']);
+  expect([getPhoneFormat(desk), getDialAddress(desk)]).toEqual(['+886 227001001 #12', 'tel:+886227001001;ext=12']);
 });
 
 test('fees at the hotel follow the remarks, with their amount where it is known', () => {

@@ -1,5 +1,5 @@
 import { htmlDecode } from '@/core/utils';
-import type { PhoneRecord, RtxNotices, TransferAccount } from '@/data/http';
+import type { PhoneRecord, RtxNoticeShape, TransferAccount } from '@/data/http';
 
 /** "0001 2345 6789 01": banks write an account with 14 digits. */
 export function getFormatAccount(account: string): string {
@@ -16,7 +16,7 @@ export function getPhoneFormat({ countryCode, value, extension }: PhoneRecord): 
 }
 
 export function getDialAddress({ countryCode, value, extension }: PhoneRecord): string {
-  return `tel:${countryCode}${value}${extension ? `;ext=${extension}` : ''}`;
+  return `tel:+${countryCode}${value}${extension ? `;ext=${extension}` : ''}`;
 }
 
 /** Partners write some of their texts as HTML. Each paragraph or list entry becomes a line. */
@@ -30,7 +30,7 @@ function toPlainText(text = ''): string {
 type FormatMoney = (amount: number, currency: string) => string;
 
 /** What a partner hotel channel tells the guests of its bookings. */
-export function getRtxNoticeItems(rtx: RtxNotices | null | undefined, formatMoney: FormatMoney): string[] {
+export function getRtxNoticeItems(rtx: RtxNoticeShape | null | undefined, formatMoney: FormatMoney): string[] {
   const fees = (rtx?.hotelFees ?? [])
     .filter(({ name }) => name)
     .map(({ name, currency, value }) =>

@@ -29,6 +29,13 @@ test.each<[string, RefundFacts, string, string]>([
     'minsu_policy_no_refund',
     colors.danger[5],
   ],
+  ['costs a night', { policies: [{ ...half, rate: 0, nights: 1 }] }, 'order_partial_refund', colors.warning[5]],
+  [
+    'costs a share and a fee',
+    { policies: [{ ...half, cancelAmount: 300 }] },
+    'order_partial_refund',
+    colors.warning[5],
+  ],
   ['is a cruise', { policies: [free], bnbTypeId: 9 }, 'view_git_conditional_cancel_policy', colors.warning[6]],
   ['is a package', { policies: [free], isPackageMode: true }, 'conditional_cancel_policy', colors.warning[6]],
 ])('an order that %s', (_, facts, key, color) => {

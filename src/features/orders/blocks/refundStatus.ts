@@ -40,8 +40,10 @@ export function getRefundStatus(facts: RefundFacts, nowMs: number, t: ReturnType
       isFree,
     };
   }
+  // Where the fee is nights or an amount, the rate does not say how much comes back.
+  const hasOtherFee = rule.rate < 1 && Boolean(rule.nights || rule.cancelAmount);
   const text =
-    partnerNameHash === PARTNER_NAME_HASH.Halcyra
+    hasOtherFee || partnerNameHash === PARTNER_NAME_HASH.Halcyra
       ? t('order_partial_refund_policy_status', { dateTime, timezone: `UTC${getUtcOffsetDisplay()}` })
       : t('member.inblock_text.minsu_policy_refund_with_time', {
           dateTime,

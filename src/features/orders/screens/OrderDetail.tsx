@@ -53,7 +53,7 @@ export function OrderDetail() {
   useReportedOffers(offers, 'orderDetail');
 
   if (order.isFetching) return <NativeLoading />;
-  if (!order.data) return isLoggedIn ? <OrdersFailure onRetry={order.refetch} /> : <OrdersLogin />;
+  if (order.isError || !order.data) return isLoggedIn ? <OrdersFailure onRetry={order.refetch} /> : <OrdersLogin />;
 
   function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
     const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;

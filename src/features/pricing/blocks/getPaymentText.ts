@@ -50,7 +50,7 @@ export function getPaymentText(
         balance: getNumber(balance?.payment),
       });
     default:
-      if (!isPaid && !isInstantBooking) return '';
+      if (!isPaid && (!isInstantBooking || orderStatus === ORDER_TYPES.CANCELED)) return '';
       if (isCard) {
         return `${t('member.order_paid')} ${t('member.order.payment_credit_card', { card_number: paymentCardCode })}`;
       }

@@ -12,6 +12,7 @@ const WALLETS = new Map<string | undefined, MessageKey>([
   [PAYMENT_METHODS.LINE_PAY, 'member.refund_explanation.linepay'],
   [PAYMENT_METHODS.JKO_PAY, 'member.refund_explanation.jkopay'],
   [PAYMENT_METHODS.APPLE_PAY, 'member.refund_explanation.applepay'],
+  [PAYMENT_METHODS.IPASS_MONEY, 'member_cancel_refund_ipassmoney_explaination'],
   [PAYMENT_METHODS.AFTEE, 'member_cancel_refund_aftee_explaination'],
 ]);
 

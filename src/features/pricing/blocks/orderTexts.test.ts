@@ -28,13 +28,15 @@ test.each([
 test('an order that was never paid says nothing once it is over', () => {
   const amount = { exchange, paymentMethod: 'credit', paymentCardCode: '4242' };
   expect(getPaymentText(false, false, amount, 'canceled', 1, locale)).toBe('');
-  expect(getPaymentText(true, false, amount, 'canceled', 1, locale)).not.toBe('');
+  expect(getPaymentText(true, false, amount, 'canceled', 1, locale)).toBe('');
+  expect(getPaymentText(true, false, amount, 'success', 1, locale)).not.toBe('');
 });
 
 test.each<[string, number, number, Partial<RefundedOrder>, string]>([
   ['credit', 1200, 0.575, {}, '57.5% of the amount paid is refunded.\n\nThe refund goes back to your card'],
   ['credit', 1200, 0.5, { depositType: 1 }, 'The deposit is refunded'],
   ['jko_pay', 1200, 0.07, {}, '7% of the amount paid is refunded to your JKOPAY account'],
+  ['ipass_money', 1200, 0.5, {}, '50% of the amount paid is refunded to your iPASS MONEY account'],
   ['credit', -300, 0, {}, 'email you about the additional payment'],
   ['VATM', -300, 0, {}, 'email you about the additional payment'],
   ['VATM', 500, 1, {}, '100% of the amount paid is refunded.\n\nThe refund reaches the bank account'],
