@@ -130,3 +130,96 @@ journey(
     await shown('stay-page').waitFor();
   },
 );
+
+const PREVIEW = '/web-api/v1/order/preview';
+
+const readLastOrder = async ({ backend }: Guest) => (await backend.read<unknown[]>('orders')).at(-1);
+
+async function openFor({ start, shown }: Guest, guests: string) {
+  await start(
+    `https://www.orvane.test/en-us/view/taiwan/taipei/1001/?check_in_date=2031-04-07&check_out_date=2031-04-09&${guests}`,
+  );
+  await shown('room-more-12').click();
+  await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+  await shown('check-total-price')
+    .getByText(/TWD \d/)
+    .waitFor();
+}
+
+journey(
+  'rooms that are filled while the price is on its way are booked so',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { shown, backend } = guest;
+    await openFor(guest, 'adult=3&childAges=5&quantity=2');
+    await fillPurchaser(guest, 'ann@example.test');
+    await backend.next({ path: PREVIEW, method: 'POST', delayMs: 5000 });
+    await shown('check-next-step').click();
+    await shown('room-0-adult-plus').click();
+    await shown('room-0-child-0').click();
+    await agree(guest);
+    await shown('check-submit').click();
+    await shown('payment').waitFor();
+    assert.partialDeepStrictEqual(await readLastOrder(guest), { bill: { sale: { guests: [[20, 20, 5], [20]] } } });
+  },
+);
+
+journey('a product that a link leads to gets a checkout of its own', { locale: 'en-US', now }, async (guest) => {
+  const { shown, page, openLink } = guest;
+  await openCheckout(guest);
+  await fillPurchaser(guest, 'ann@example.test');
+  await shown('check-next-step').click();
+  await agree(guest);
+
+  await openLink('orvane://activity/5002');
+  await shown('activity-plan-select-btn-50021').click();
+  await shown('activity-plan-book-btn-50021').click();
+  await shown('check-total-price')
+    .getByText(/TWD \d/)
+    .waitFor();
+  assert.equal(await shown('contact-firstName').inputValue(), '');
+  assert.equal(await page.getByTestId('checkin-info').count(), 0);
+  await page.goBack();
+  await shown('activity-plan-select-btn-50021').waitFor();
+  await page.goBack();
+  await shown('stay-page').waitFor();
+});
+
+journey('a checkout is left for its own failure, not for an earlier one', { locale: 'en-US', now }, async (guest) => {
+  const { shown, page, backend, openLink } = guest;
+  const book = () => shown('rateplan-12-122').getByTestId('plan-book-btn').click();
+  await openCheckout(guest);
+  await shown('app-loading').waitFor({ state: 'hidden' });
+  await page.goBack();
+  await backend.next({ path: '/web-api/v1/rooms', status: 500 });
+  await book();
+  await page.getByText('OK', { exact: true }).click();
+
+  await openLink('orvane://view/1001/');
+  await shown('room-more-12').click();
+  await book();
+  await fillPurchaser(guest, 'ann@example.test');
+  await shown('check-next-step').click();
+  await shown('check-submit').waitFor();
+});
+
+journey('an order that comes after the guest has left holds no room', { locale: 'en-US', now }, async (guest) => {
+  const { shown, page } = guest;
+  await openCheckout(guest);
+  await fillPurchaser(guest, 'ann@example.test');
+  await shown('check-next-step').click();
+  await agree(guest);
+  const answer = Promise.withResolvers<void>();
+  await page.route('**/v1/order', (route) => answer.promise.then(() => route.continue()));
+  await shown('check-submit').click();
+  await page.goBack();
+  await shown('personal-info').waitFor();
+  await page.goBack();
+  await shown('stay-page').waitFor();
+
+  const release = page.waitForResponse(/orders\/release/);
+  answer.resolve();
+  await release;
+  assert.partialDeepStrictEqual(await readLastOrder(guest), { itemId: 1001, status: 'incomplete', isClosed: true });
+  assert.equal(await page.getByTestId('payment').count(), 0);
+});

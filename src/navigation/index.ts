@@ -14,7 +14,7 @@ export {
   useSetHeader,
   useSetRouteParams,
 } from './hooks';
-export { closeStack, closeTopScreen, navigate, navigationRef, switchTo } from './navigate';
+export { closeRoutes, closeStack, closeTopScreen, navigate, navigationRef, switchTo } from './navigate';
 export { keysInFront, wayTo } from './openRoutes';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';

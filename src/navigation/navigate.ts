@@ -79,6 +79,24 @@ export function closeTopScreen(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
+/** Closes the routes of these names in a stack's midst, also under a cover. What lies between and above them stays. */
+export function closeRoutes(names: readonly RouteName[]): void {
+  if (navigationRef.isReady()) closeWithin(navigationRef.getRootState(), names);
+}
+
+function closeWithin(navigator: OpenRoute['state'], names: readonly string[]) {
+  if (!isDrawn(navigator)) return;
+  const routes = navigator.routes.filter((route) => !names.includes(route.name));
+  if (routes.length === navigator.routes.length) {
+    for (const route of routes) closeWithin(route.state, names);
+  } else if (routes.length > 0) {
+    navigationRef.dispatch({
+      ...CommonActions.reset({ ...navigator, routes, index: routes.length - 1 }),
+      target: navigator.key,
+    });
+  }
+}
+
 /** Closes a stack with all its screens, whichever of them shows: `closeStack('LoginStack')`. */
 export function closeStack(name: RouteName): void {
   if (!navigationRef.isReady()) return;

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
 import {
+  closeRoutes,
   closeStack,
   closeTopScreen,
   navigate,
@@ -54,6 +55,17 @@ type Step = () => void;
 const stay = (bnbId: string) => () => navigate('MainStack', { screen: 'Bnb', params: { bnbId } });
 
 test.each<[string, Step[], string]>([
+  [
+    'a checkout that ends below another product',
+    [
+      stay('1'),
+      () => navigate('MainStack', { screen: 'Check', params: { criteria: {} } }),
+      () => navigate('MainStack', { screen: 'Activity', params: {} }),
+      () => navigate('SearchStack', { screen: 'DatePicker' }),
+      () => closeRoutes(['Check']),
+    ],
+    `AppStack(${HOME} MainStack(Bnb Activity)) SearchStack(DatePicker)`,
+  ],
   ['a screen inside another stack', [stay('1')], `AppStack(${HOME} MainStack(Bnb))`],
   [
     'a stay link while a picker is open',

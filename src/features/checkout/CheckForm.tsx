@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
@@ -12,7 +12,7 @@ import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { CheckinInfo } from '@/features/checkout-sections/blocks/CheckinInfo';
 import { PersonalInfo } from '@/features/checkout-sections/blocks/PersonalInfo';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { Header } from '@/ui/widgets/Header';
 import { OVModal } from '@/ui/widgets/OVModal';
@@ -34,6 +34,7 @@ import {
   processOrderFields,
   processShowGuestInformationField,
 } from './blocks/customerFields';
+import { getOwnFailure } from './blocks/getOwnFailure';
 import { getNoBedAgeRanges, getRemainingPeople } from './blocks/roomDistribution';
 import { useCheckCustomerFields } from './blocks/useCheckCustomerFields';
 import { generateValidate } from './blocks/validation';
@@ -41,7 +42,7 @@ import { getCheckFacts } from './getCheckFacts';
 import { createPassengers, getInitialValues, type Shopper } from './getInitialValues';
 import { getPreviewInput, pickPricedValues } from './getPreviewInput';
 import { getStepRules } from './getStepRules';
-import { getOrderFailure, getPreviewFailure } from './orderFailures';
+import { getPreviewFailure } from './orderFailures';
 import { useChangeCheck } from './useChangeCheck';
 import { useCheckAlert } from './useCheckAlert';
 import { useCreateOrder } from './useCreateOrder';
@@ -105,7 +106,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
   const getInput = (values: Parameters<typeof getPreviewInput>[0]['values']): OrderPreviewInput =>
     getPreviewInput({ values, facts, bnb, room, params, thsrCriteria, member, currency });
 
-  const preview = useOrderPreview({
+  const { preview, refetchOrderPreview } = useOrderPreview({
     form,
     facts,
     params,
@@ -166,17 +167,14 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     ratePlan,
     lastPrice,
     isFromProperty,
-    onFailure: (error) => {
-      const { title, message } = getOrderFailure(getErrorCode(error));
-      showDeadEnd(t(title), t(message));
-    },
+    alerts,
   });
   const { isSubmitting } = useStepSubmit({
     form,
     step,
     isSubProduct,
     params,
-    orderPreview: preview.isFetching ? undefined : preview.data,
+    orderPreview: preview.isFetching || preview.isError ? undefined : preview.data,
     createOrder,
     alerts,
   });
@@ -191,21 +189,14 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     if (!isPreparing) appLoading.lower();
   }, [isPreparing, appLoading]);
 
-  const showPreviewFailure = useEffectEvent((error: Error) => {
+  useWhenInFront(preview.error, (error) => {
     const code = getErrorCode(error);
     const { title, message, showsCode } = getPreviewFailure(code);
     showDeadEnd(t(title), showsCode ? `${t(message)} (${code})` : t(message));
   });
-  useEffect(() => {
-    if (preview.error) showPreviewFailure(preview.error);
-  }, [preview.error]);
-
-  const showFieldsFailure = useEffectEvent(() =>
+  useWhenInFront(getOwnFailure(customerFields), () =>
     showDeadEnd(t('alert.wording.headsup'), t('alert.wording.unexpected_error')),
   );
-  useEffect(() => {
-    if (customerFields.error) showFieldsFailure();
-  }, [customerFields.error]);
 
   const stepProps = {
     form,
@@ -257,7 +248,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
                 childOptions={getChildOptions(criteria.child, room, facts.isTlLincoln)}
                 capacity={room.maxPeopleCapacity}
                 parentOrderId={params.parentOrderId}
-                refetchOrderPreview={() => preview.refetch()}
+                refetchOrderPreview={refetchOrderPreview}
                 criteria={criteria}
                 getInput={getInput}
               />

@@ -32,7 +32,7 @@ export function summarizeMadeOrder(detail: OrderPaymentDetail): OrderSummary {
   const endTime = bnb.checkInInfo?.checkInTime?.endTime;
   const hasRange = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra && checkInHour && endTime;
   return {
-    bnb: { ...bnb, houseRule: detail.houseRule, bnbTypeId: bnb.bnbType },
+    bnb: { ...bnb, bnbTypeId: bnb.bnbType },
     room: detail.room,
     order: {
       ...detail,

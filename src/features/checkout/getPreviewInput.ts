@@ -59,7 +59,9 @@ export function getPreviewInput({
   const { criteria, roomCount = 1, thsrInfo } = params;
   const adult = criteria.adult ?? 0;
   const child = (criteria.child ?? []).map(String);
-  const areAllPlaced = getRemainingPeople(adult, child, values.orderRoom).total === 0;
+  const remaining = getRemainingPeople(adult, child, values.orderRoom);
+  // Every room starts with an adult, and one too many must not stand in for a child.
+  const areAllPlaced = remaining.adult === 0 && remaining.child.length === 0;
 
   return {
     ...values,

@@ -15,12 +15,12 @@ import type { CheckAlerts } from './useCheckAlert';
 
 type Preview = OrderPreview & { askedCouponType?: string };
 
-/** The price as the product page counts it, to compare with. */
+/** The price as the product page counts it, before any coupon. */
 function getListPrice(
-  { amount, thsrFinalPrice = 0 }: OrderPreview,
+  { amount, thsrOriginPrice = 0 }: OrderPreview,
   { isTHSRBnb, isPackageMode }: Pick<CheckFacts, 'isTHSRBnb' | 'isPackageMode'>,
 ) {
-  if (isTHSRBnb) return thsrFinalPrice;
+  if (isTHSRBnb) return thsrOriginPrice;
   if (!isPackageMode) return calcRoomTotalPrice(amount);
   const { singleOffering, ticketOffering = [] } = amount.combinationOption ?? {};
   if (singleOffering) return singleOffering.totalWithoutDiscount.show;

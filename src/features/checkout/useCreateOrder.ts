@@ -1,17 +1,20 @@
-import { useMutation } from '@tanstack/react-query';
 import { useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateAddPaymentInfo, ZuRivivere } from '@/core/tracking';
-import type { OrderPreview } from '@/data/http';
+import { type ApiResponse, type CreatedOrder, getErrorCode, type OrderPreview } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { failedCreatingOrder, receiveCreateOrder } from '@/data/store/order';
+import { failedCreatingOrder, receiveCreateOrder, releaseTempQuota } from '@/data/store/order';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { navigate, ROUTE_NAME_MAP, useFinishWith } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useFinishWith, useScreen } from '@/navigation';
+import { showAlert } from '@/platform/showAlert';
 import type { CheckFormValues } from './blocks/checkFormValues';
 import type { CheckRouteParams } from './blocks/checkRouteParams';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from './blocks/checkSteps';
 import { getOrderConfigKey, orderConfig } from './blocks/orderConfig';
 import type { CheckFacts } from './getCheckFacts';
 import { getResidentCountryCode } from './getPreviewInput';
+import { getOrderFailure } from './orderFailures';
+import type { CheckAlerts } from './useCheckAlert';
 
 const PASSED_SCREENS = [ROUTE_NAME_MAP.CHECK, ROUTE_NAME_MAP.SUB_ORDER_CHECK];
 
@@ -24,7 +27,7 @@ export function useCreateOrder({
   ratePlan,
   lastPrice = 0,
   isFromProperty,
-  onFailure,
+  alerts: { showDeadEnd },
 }: {
   facts: CheckFacts;
   params: CheckRouteParams;
@@ -33,10 +36,11 @@ export function useCreateOrder({
   ratePlan: CheckRatePlan;
   lastPrice?: number;
   isFromProperty: boolean;
-  onFailure: (error: Error) => void;
+  alerts: CheckAlerts;
 }) {
   const dispatch = useAppDispatch();
-  const { currency } = useLocale();
+  const screen = useScreen();
+  const { t, currency } = useLocale();
   const { member, isLoggedIn, isSupportContactEmail } = useAppSelector(({ user }) => user);
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
   const { isActivity, isPackageMode, isSubProduct, isHalcyra, isCheckCustomer, isTHSRBnb } = facts;
@@ -80,22 +84,33 @@ export function useCreateOrder({
     ZuRivivere.logEvent(GA_STANDARD_EVENT.ADD_PAYMENT_INFO, event);
   }
 
-  return useMutation({
-    mutationFn: ({ values, orderPreview }: { values: CheckFormValues; orderPreview: OrderPreview }) =>
-      config.createOrder(getBody(values, orderPreview)),
-    onSuccess: (reply, { values, orderPreview }) => {
-      const { orderId, finalPayment, paymentToken } = reply.data;
-      dispatch(receiveCreateOrder(reply));
-      reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
-      if (finalPayment === 0) {
-        finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
-      } else {
-        navigate(ROUTE_NAME_MAP.PAYMENT, { bnb, room, ratePlan, orderPreview, isFromProperty, isActivity });
-      }
-    },
-    onError: (error) => {
+  async function goOn(reply: ApiResponse<CreatedOrder>, values: CheckFormValues, orderPreview: OrderPreview) {
+    const { orderId, finalPayment, paymentToken } = reply.data;
+    markOrdersStale();
+    reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
+    if (!(await screen.whenInFront())) {
+      // Nobody is left to pay it, and its room would be kept from the guest's next try.
+      if (finalPayment > 0) releaseTempQuota({ orderId, token: paymentToken }).catch(() => undefined);
+      return;
+    }
+    dispatch(receiveCreateOrder(reply));
+    if (finalPayment === 0) finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
+    else navigate(ROUTE_NAME_MAP.PAYMENT, { bnb, room, ratePlan, orderPreview, isFromProperty, isActivity });
+  }
+
+  async function tellFailure(error: unknown) {
+    // An answer that got lost may have made the order.
+    markOrdersStale();
+    const { title, message } = getOrderFailure(getErrorCode(error));
+    if (await screen.whenInFront()) {
       dispatch(failedCreatingOrder());
-      onFailure(error);
-    },
-  });
+      showDeadEnd(t(title), t(message));
+    } else showAlert(t(title), t(message));
+  }
+
+  const send = async (values: CheckFormValues, orderPreview: OrderPreview) =>
+    config.createOrder(getBody(values, orderPreview));
+
+  return (values: CheckFormValues, orderPreview: OrderPreview): Promise<void> =>
+    send(values, orderPreview).then((reply) => goOn(reply, values, orderPreview), tellFailure);
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
@@ -39,20 +39,23 @@ export function useOrderPreview({
   const { locale, currency } = useLocale();
   // Another checkout of the same room has other dates and guests.
   const [checkoutId] = useState(() => Date.now());
+  const queryClient = useQueryClient();
   const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
 
+  const queryKey = [
+    config.refetchKey,
+    bnbId,
+    roomId,
+    isLoggedIn,
+    ...subsidyAnswers,
+    step,
+    checkoutId,
+    locale,
+    currency,
+  ];
+
   const preview = useQuery({
-    queryKey: [
-      config.refetchKey,
-      bnbId,
-      roomId,
-      isLoggedIn,
-      ...subsidyAnswers,
-      step,
-      checkoutId,
-      locale,
-      currency,
-    ] as const,
+    queryKey,
     queryFn: async () => {
       const { couponType } = form.getValues();
       const { data } = await config.fetchPreview(await config.generatePreviewBody(getInput()));
@@ -62,19 +65,25 @@ export function useOrderPreview({
     // Only the answer to the latest question may become an order.
     gcTime: 0,
   });
-  const { refetch } = preview;
+
+  async function refetchOrderPreview() {
+    // A refetch replaces a running request, except the first: that one it would join, with the guests of before.
+    await queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data === undefined });
+    await preview.refetch();
+  }
 
   const askAgain = useEffectEvent(() => {
-    if (isReady) refetch();
+    if (isReady) refetchOrderPreview();
   });
-  const areAllPlaced = useEffectEvent(({ orderRoom }: CheckFormValues) => {
+  // The form takes every distribution whose heads add up, so each of them needs its price.
+  const doHeadsAddUp = useEffectEvent(({ orderRoom }: CheckFormValues) => {
     const { adult = 0, child = [] } = criteria;
     return getRemainingPeople(adult, child.map(String), orderRoom).total === 0;
   });
   useEffect(() => {
     let pause: ReturnType<typeof setTimeout> | undefined;
     const stop = form.store.subscribe(({ values }, { values: before }) => {
-      if (values.orderRoom !== before.orderRoom && areAllPlaced(values)) askAgain();
+      if (values.orderRoom !== before.orderRoom && doHeadsAddUp(values)) askAgain();
       if (values.couponCode !== before.couponCode) {
         clearTimeout(pause);
         pause = setTimeout(() => askAgain(), TYPING_PAUSE_MS);
@@ -86,5 +95,5 @@ export function useOrderPreview({
     };
   }, [form]);
 
-  return preview;
+  return { preview, refetchOrderPreview };
 }

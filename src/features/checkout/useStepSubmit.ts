@@ -1,11 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { api, getErrorCode, type OrderPreview } from '@/data/http';
+import { getErrorCode, type OrderPreview } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import type { CheckFormValues } from './blocks/checkFormValues';
 import type { CheckRouteParams } from './blocks/checkRouteParams';
 import type { CheckStep } from './blocks/checkSteps';
@@ -13,6 +12,7 @@ import { getUpsellingErrorMessage } from './blocks/couponTexts';
 import type { CheckForm } from './blocks/createCheckForm';
 import type { CheckAlerts } from './useCheckAlert';
 import type { useCreateOrder } from './useCreateOrder';
+import { useValidateParentOrder } from './useValidateParentOrder';
 
 /** What happens once a step's answers are right. */
 export function useStepSubmit({
@@ -36,10 +36,8 @@ export function useStepSubmit({
   const { t } = useLocale();
   const dispatch = useAppDispatch();
   const { isLoggedIn, token: memberToken, loginType } = useAppSelector(({ user }) => user);
-  // A price becomes one order, whatever is pressed while the payment screen slides in.
-  const [sentTokens] = useState(() => new Set<string>());
-  // The answer says no more than that the add-on may join the order.
-  const parentOrder = useMutation({ mutationFn: api.order.validateParentOrder });
+  const screen = useScreen();
+  const parentOrder = useValidateParentOrder();
 
   function refuseParentOrder(error: unknown) {
     if (knownParentOrderId) {
@@ -57,7 +55,13 @@ export function useStepSubmit({
 
   async function finishPersonalInfo({ email, parentOrderId = '' }: CheckFormValues) {
     if (isSubProduct) {
-      await parentOrder.mutateAsync({ email, parentOrderId, bnbId: bnbId! }).then(openCheckinInfo, refuseParentOrder);
+      const refusal = await parentOrder.mutateAsync({ email, parentOrderId, bnbId: bnbId! }).then(
+        () => null,
+        (error: Error) => error,
+      );
+      if (!(await screen.whenInFront())) return;
+      if (refusal) refuseParentOrder(refusal);
+      else openCheckinInfo();
       return;
     }
     if (isLoggedIn && memberToken) dispatch(loginWithToken({ token: memberToken, loginType }));
@@ -66,20 +70,13 @@ export function useStepSubmit({
 
   async function placeOrder(values: CheckFormValues) {
     if (!orderPreview) return;
-    const { token } = orderPreview;
-    if (!token) {
-      showNotice(t('check.alert.title_zero_paid'), t('check.alert_zero_paid'));
-      return;
-    }
-    if (sentTokens.has(token)) return;
-    sentTokens.add(token);
-    await createOrder.mutateAsync({ values, orderPreview }).catch(() => undefined);
+    if (orderPreview.token) await createOrder(values, orderPreview);
+    else showNotice(t('check.alert.title_zero_paid'), t('check.alert_zero_paid'));
   }
 
-  const submit = useEffectEvent((values: CheckFormValues) =>
-    step === 'personalInfo' ? finishPersonalInfo(values) : placeOrder(values),
-  );
+  const [submitStep, isSubmitting] = useDeed(step === 'personalInfo' ? finishPersonalInfo : placeOrder);
+  const submit = useEffectEvent(submitStep);
   useEffect(() => form.setSubmit((values) => submit(values)), [form]);
 
-  return { isSubmitting: createOrder.isPending || parentOrder.isPending };
+  return { isSubmitting };
 }

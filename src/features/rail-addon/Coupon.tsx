@@ -40,7 +40,7 @@ export function Coupon() {
             ...coupon,
             title: getCouponTitle(coupon, locale),
             subTitle: getCouponSubTitle({ couponType }, locale),
-            expireDate: expireDate ? getCouponExpireDate({ expireDate }, locale) : '',
+            expireDate: getCouponExpireDate({ expireDate }, locale),
             displayStatus: error ? COUPON_STATUS.IS_DISABLED : COUPON_STATUS.IS_SELECTED,
           }}
         />

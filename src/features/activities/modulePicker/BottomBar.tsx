@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
+import { beginCheckout } from '@/data/beginCheckout';
 import { useAppSelector } from '@/data/store';
-import { useCheckStore } from '@/data/store/useCheckStore';
 import { navigate, ROUTE_NAME_MAP, useDeed } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import type { ActivityCheckParams } from '../ActivityCheckParams';
@@ -63,7 +63,7 @@ export function BottomBar({ activityId, packageId, isSubProduct = false, parentO
   const [book] = useDeed(() => {
     if (!currentCombination || !activityStartDate) return;
     const { singleOffering, ticketOffering, combinationOptionId } = currentCombination;
-    useCheckStore.setState({ isActivity: true, isGroup: false, isCruise: false, isTHSRHoliday: false });
+    beginCheckout({ isActivity: true, isGroup: false, isCruise: false, isTHSRHoliday: false });
     const params: ActivityCheckParams = {
       bnbId: activityId,
       criteria: { checkinDate: activityStartDate, activityStartDate, adult: 1, child: [] },

@@ -1,9 +1,9 @@
 import { dateLibrary, useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateBeginCheckout, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
+import { beginCheckout } from '@/data/beginCheckout';
 import type { ActivityRecord } from '@/data/http';
 import { useAppSelector } from '@/data/store';
-import { useCheckStore } from '@/data/store/useCheckStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import type { ActivityCheckParams } from '../ActivityCheckParams';
@@ -68,7 +68,7 @@ export function useBookPackage({ isGroup, isCruise, product, shown, quantity, ad
       ...(cruiseCoupon && { coupon: cruiseCoupon }),
     };
     appLoading.handOver();
-    useCheckStore.setState({ isGroup, isCruise, isActivity: true, isTHSRHoliday: false });
+    beginCheckout({ isGroup, isCruise, isActivity: true, isTHSRHoliday: false });
     if (isSubProduct) navigate(ROUTE_NAME_MAP.SUB_ORDER_CHECK, { ...params, parentOrderId: parentOrderId ?? '' });
     else navigate(ROUTE_NAME_MAP.CHECK, params);
   }

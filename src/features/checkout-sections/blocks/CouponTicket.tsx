@@ -46,7 +46,7 @@ export function CouponTicket({ coupon, isListedCoupon = false, handleClickCoupon
   const { code, couponType = '', title, subTitle, displayText, expireDate, errorMessage, displayStatus } = coupon;
   const look = getTicketLook(displayStatus);
   const icon = ICONS[couponType];
-  const showsExpireDate = couponType !== COUPON_TYPE.OV_COUPON && !displayText;
+  const showsExpireDate = couponType !== COUPON_TYPE.OV_COUPON && !displayText && !!expireDate;
 
   return (
     <Card

@@ -11,7 +11,7 @@ export interface CheckThsrInfo {
   freeChildCount?: number;
 }
 
-/** What a product page opens checkout with, after it wrote the kind of product into `useCheckStore`. */
+/** What a product page opens checkout with, after it told `beginCheckout` the kind of product. */
 export interface CheckRouteParams {
   criteria: {
     /** "YYYY-MM-DD"; an activity's first and last day. */

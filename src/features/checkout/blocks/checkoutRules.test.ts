@@ -39,6 +39,8 @@ test('refund terms change by a rule that is new or starts at another time, not b
   expect(isRefundPolicyChange([full], [full, half])).toBe(true);
   expect(isRefundPolicyChange([full], [{ ...full, startTimestamp: 90 }])).toBe(true);
   expect(isRefundPolicyChange([full, half], [full])).toBe(false);
+  const fees = [half, { ...half, startTimestamp: 300 }];
+  expect(isRefundPolicyChange(fees, fees)).toBe(false);
   expect([99_999, 100_000].map((now) => isFreeCancellation({ policies: [full] }, now))).toEqual([true, false]);
 });
 
@@ -195,12 +197,22 @@ test.each([
 });
 
 test('a login fills in the purchaser and leaves what was typed about others', () => {
-  const start = { email: '', specialRequest: '', consumers: [{ firstName: '' }] } as unknown as CheckFormValues;
+  const start = {
+    email: '',
+    callingCode: '+886',
+    specialRequest: '',
+    consumers: [{ firstName: '' }],
+  } as unknown as CheckFormValues;
   const form = createCheckForm(start);
   form.setFieldValue('email', 'typed@b.co');
+  form.setFieldValue('callingCode', '+81');
   form.setFieldValue('consumers.0.firstName', 'Mei');
   form.restart({ ...start, email: 'member@b.co' });
-  expect(form.getValues()).toMatchObject({ email: 'member@b.co', consumers: [{ firstName: 'Mei' }] });
+  expect(form.getValues()).toMatchObject({
+    email: 'member@b.co',
+    callingCode: '+886',
+    consumers: [{ firstName: 'Mei' }],
+  });
 });
 
 test('an error shows once its field was left, or after a failed submit', async () => {

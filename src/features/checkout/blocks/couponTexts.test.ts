@@ -1,6 +1,12 @@
 import { OvLocale } from '@/core/locale';
 import type { CheckoutCoupon } from '@/data/http';
-import { getCouponErrorMessage, getCouponSubTitle, getCouponTitle, getUpsellingErrorMessage } from './couponTexts';
+import {
+  getCouponErrorMessage,
+  getCouponExpireDate,
+  getCouponSubTitle,
+  getCouponTitle,
+  getUpsellingErrorMessage,
+} from './couponTexts';
 
 const locale = { t: OvLocale.t.bind(OvLocale), formatMoney: OvLocale.formatMoney.bind(OvLocale) };
 beforeEach(() => OvLocale.init({ locale: 'en-us' }));
@@ -46,4 +52,9 @@ test('a foreign order and a missing one are told the same way', () => {
   expect(getUpsellingErrorMessage('CP22002')).toEqual(getUpsellingErrorMessage('CP22001'));
   expect(getUpsellingErrorMessage('CP22003').message).toBe('check_upselling_invalid_alert_des');
   expect(getUpsellingErrorMessage('CP99999').positiveButtonText).toBe('global.button.back');
+});
+
+test('a coupon without a last day names none', () => {
+  expect(getCouponExpireDate({ expireDate: '2031-12-31' }, locale)).toBe('Valid until 2031-12-31');
+  expect(getCouponExpireDate({}, locale)).toBe('');
 });

@@ -63,7 +63,7 @@ export function getCouponSubTitle(coupon: CheckoutCoupon, { t, formatMoney }: Lo
 }
 
 export const getCouponExpireDate = ({ expireDate }: CheckoutCoupon, { t }: Pick<Locale, 't'>): string =>
-  t('check.coupon.content.expire_date', { expireDate });
+  expireDate ? t('check.coupon.content.expire_date', { expireDate }) : '';
 
 /** Why an order can't have the coupon, by the status that a preview gave it; empty when it can. */
 export function getCouponErrorMessage(status: number | string | null | undefined, { t }: Pick<Locale, 't'>): string {

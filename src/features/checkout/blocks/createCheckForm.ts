@@ -22,6 +22,16 @@ interface CheckFormState {
   isAllTouched: boolean;
 }
 
+/** One person's details: a member's number must not end up behind the calling code that a visitor chose. */
+const PURCHASER: (keyof CheckFormValues)[] = [
+  'lastName',
+  'firstName',
+  'country',
+  'callingCode',
+  'phoneNumber',
+  'email',
+];
+
 export type CheckForm = ReturnType<typeof createCheckForm>;
 
 /**
@@ -39,7 +49,6 @@ export function createCheckForm(initialValues: CheckFormValues) {
   let startValues = initialValues;
   let validate: ValidateCheckForm = () => ({});
   let submit: (values: CheckFormValues) => unknown = () => {};
-  let isSubmitting = false;
 
   function validateForm(): CheckFormErrors {
     const errors = validate(store.getState().values);
@@ -70,16 +79,11 @@ export function createCheckForm(initialValues: CheckFormValues) {
 
     validateForm,
 
-    /** Hands the values on, unless one of them is wrong. A second press waits for the first to be answered. */
+    /** Hands the values on, unless one of them is wrong. */
     async handleSubmit() {
-      if (isSubmitting || Object.keys(validateForm()).length > 0) return;
-      isSubmitting = true;
+      if (Object.keys(validateForm()).length > 0) return;
       store.setState({ refusals: {} });
-      try {
-        await submit(store.getState().values);
-      } finally {
-        isSubmitting = false;
-      }
+      await submit(store.getState().values);
     },
 
     // For the host alone.
@@ -99,6 +103,7 @@ export function createCheckForm(initialValues: CheckFormValues) {
       const changed = names.filter((name) => JSON.stringify(newValues[name]) !== JSON.stringify(startValues[name]));
       startValues = newValues;
       if (changed.length === 0) return;
+      if (changed.some((name) => PURCHASER.includes(name))) changed.push(...PURCHASER);
       const newBlocks = Object.fromEntries(changed.map((name) => [name, newValues[name]]));
       store.setState(({ values }) => ({ values: { ...values, ...newBlocks } }));
       validateForm();

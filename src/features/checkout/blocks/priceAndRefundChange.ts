@@ -23,10 +23,10 @@ type Rules = Pick<RefundPolicyRule, 'rate' | 'startTimestamp'>[] | null | undefi
 
 /** A rule that fell away is no change: nothing gets worse by it. */
 export function isRefundPolicyChange(previousRules: Rules, currentRules: Rules): boolean {
-  return (currentRules ?? []).some(({ rate, startTimestamp }) => {
-    const previous = previousRules?.find((rule) => rule.rate === rate);
-    return previous?.startTimestamp !== startTimestamp;
-  });
+  return (currentRules ?? []).some(
+    ({ rate, startTimestamp }) =>
+      !previousRules?.some((rule) => rule.rate === rate && rule.startTimestamp === startTimestamp),
+  );
 }
 
 export function checkPriceAndRefundChange({

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { htmlDecode } from '@/core/utils';
@@ -12,10 +11,11 @@ import { useCheckStore } from '@/data/store/useCheckStore';
 import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { useBnb } from '@/features/stay-page/blocks/useBnb';
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import type { CheckRouteParams } from './checkRouteParams';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkSteps';
+import { getOwnFailure, type Load } from './getOwnFailure';
 import type { OrderDetailParams } from './orderDetailParams';
 import { useActivity, useCruise, useGroup } from './useProductRecord';
 import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from './useProductUnits';
@@ -44,7 +44,14 @@ export function useCheckData(params: CheckRouteParams) {
   const activityStartDate = criteria.activityStartDate ?? criteria.checkinDate ?? '';
   const roomIds = roomId === undefined ? undefined : String(roomId);
 
-  const stay = useBnb({ bnbId, isFromProperty, isTHSRHoliday, thsrCriteria, enabled: isStay && !!bnbId });
+  const stay = useBnb({
+    bnbId,
+    isFromProperty,
+    isTHSRHoliday,
+    thsrCriteria,
+    enabled: isStay && !!bnbId,
+    refetchOnMount: true,
+  });
   const group = useGroup({ id: bnbId, activityStartDate, enabled: isGroup && !!bnbId });
   const cruise = useCruise({ id: bnbId, activityStartDate, enabled: isCruise && !!bnbId });
   const plainActivity = useActivity({ id: bnbId, activityStartDate, enabled: isPlainActivity && !!bnbId });
@@ -107,7 +114,7 @@ export function useCheckData(params: CheckRouteParams) {
   const room = withPlainName(choice.room);
   const ratePlan = withPlainName(choice.ratePlan);
 
-  useLeaveOnFailure(stay.error, activity.error, stayRooms.error);
+  useLeaveOnFailure(stay, activity, stayRooms);
 
   const bnb = (stay.bnb ?? NOTHING) as CheckProduct;
   const isHalcyra = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra;
@@ -178,11 +185,11 @@ const withPlainName = <Named extends { name?: string }>(record: Named | undefine
   record?.name ? { ...record, name: htmlDecode(record.name) } : (record ?? {});
 
 /** A product that can't be loaded can't be bought: the guest is told and starts over at home. */
-function useLeaveOnFailure(...errors: (Error | null)[]) {
+function useLeaveOnFailure(...loads: Load[]) {
   const { t } = useLocale();
-  const error = errors.find((one) => one !== null);
+  const error = loads.map(getOwnFailure).find((one) => one !== null);
 
-  const leave = useEffectEvent((failure: Error) => {
+  useWhenInFront(error, (failure) => {
     const isGone = NOT_SOLD_ANY_MORE.includes(getErrorCode(failure));
     showAlert(t(isGone ? 'alert.wording.bnb_not_available' : 'alert.wording.unexpected_error'));
     navigate(ROUTE_NAME_MAP.TAB_STACK, {
@@ -190,7 +197,4 @@ function useLeaveOnFailure(...errors: (Error | null)[]) {
       params: { screen: ROUTE_NAME_MAP.INDEX },
     });
   });
-  useEffect(() => {
-    if (error) leave(error);
-  }, [error]);
 }

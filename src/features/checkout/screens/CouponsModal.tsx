@@ -1,5 +1,5 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { type CouponInput, generateCouponBody } from '@/data/builders/orderBodies';
@@ -7,7 +7,7 @@ import { api, type CheckoutCoupon, type ExclusiveCoupon } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE } from '@/data/rules/coupons';
 import { useAppSelector } from '@/data/store';
 import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
-import { closeStack, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useDeed, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { CouponCodeBox } from '../blocks/CouponCodeBox';
@@ -17,9 +17,11 @@ import { getOrderConfigKey, orderConfig } from '../blocks/orderConfig';
 import { findAppliedCoupon, getSortedCouponList, type ListedCoupon, withKind } from '../listCoupons';
 import { Container, NotApplyCouponText, Wrapper } from './CouponsModal.styles';
 
+type ChosenCoupon = { couponCode: string; couponType: string };
+
 export interface CouponsModalParams {
   /** Writes a coupon into the checkout form; two empty texts take it out. */
-  updateCoupon: (coupon: { couponCode: string; couponType: string }) => void;
+  updateCoupon: (coupon: ChosenCoupon) => void;
   refetchOrderPreview?: () => Promise<unknown>;
   /** The product's own coupon. */
   ovCoupon?: ExclusiveCoupon | null;
@@ -44,41 +46,40 @@ export function CouponsModal() {
   const { updateCoupon, refetchOrderPreview, ovCoupon, currentCoupon } = params;
   const locale = useLocale();
   const { t } = locale;
+  const screen = useScreen();
   const [error, setError] = useState('');
   const [isApplying, setIsApplying] = useState(false);
   const tryCoupon = useCouponTrial(params);
   const coupons = useListedCoupons(params, tryCoupon);
 
-  const verification = useMutation({
-    mutationFn: tryCoupon,
-    onSuccess: (coupon, couponCode) => {
-      if (coupon?.status === AVAILABLE_COUPON_STATUS_CODE) apply({ couponCode, couponType: COUPON_TYPE.MANUAL });
-      else setError(getCouponErrorMessage(coupon?.status, locale));
-    },
+  async function verify(couponCode: string): Promise<boolean> {
+    const answer = await tryCoupon(couponCode).then(
+      (coupon) => ({ status: coupon?.status }),
+      () => null,
+    );
+    if (!answer || !(await screen.whenInFront())) return false;
+    setError(getCouponErrorMessage(answer.status, locale));
+    return answer.status === AVAILABLE_COUPON_STATUS_CODE;
+  }
+
+  const [take, isBusy] = useDeed(async (coupon: ChosenCoupon) => {
+    if (coupon.couponType === COUPON_TYPE.MANUAL && !(await verify(coupon.couponCode))) return;
+    setIsApplying(true);
+    updateCoupon(coupon);
+    await refetchOrderPreview?.().catch(() => undefined);
+    screen.close();
   });
 
   // What the list finds out reaches the form as well, unless the guest was quicker.
-  const settle = useEffectEvent((found: NonNullable<typeof coupons.data>) => {
-    if (isApplying || verification.isPending) return;
+  useWhenInFront(coupons.data, (found) => {
+    if (isBusy) return;
     const applied = findAppliedCoupon(found.ovCoupon, currentCoupon);
     const { code: couponCode = '', couponType = '' } = applied ?? {};
     if (couponCode !== (currentCoupon?.code ?? '')) updateCoupon({ couponCode, couponType });
   });
-  useEffect(() => {
-    if (coupons.data) settle(coupons.data);
-  }, [coupons.data]);
-
-  async function apply(coupon: { couponCode: string; couponType: string }) {
-    setIsApplying(true);
-    updateCoupon(coupon);
-    await refetchOrderPreview?.().catch(() => undefined);
-    closeStack(ROUTE_NAME_MAP.COUPONS_MODAL);
-  }
-
-  const isBusy = isApplying || verification.isPending;
 
   function choose({ code: couponCode = '', couponType = '', displayStatus }: ListedCoupon) {
-    if (!isBusy && displayStatus === COUPON_STATUS.NORMAL) apply({ couponCode, couponType });
+    if (displayStatus === COUPON_STATUS.NORMAL) take({ couponCode, couponType });
   }
 
   function renderList() {
@@ -110,7 +111,7 @@ export function CouponsModal() {
           <NotApplyCouponText
             testID="coupon-not-use"
             role="button"
-            onPress={() => !isBusy && apply({ couponCode: '', couponType: '' })}
+            onPress={() => take({ couponCode: '', couponType: '' })}
           >
             {t('check.coupon.label.not_use')}
           </NotApplyCouponText>
@@ -124,10 +125,10 @@ export function CouponsModal() {
       <Wrapper>
         <CouponCodeBox
           error={error}
-          isApplying={verification.isPending}
+          isApplying={isBusy && !isApplying}
           disabled={isBusy}
           onEdit={() => setError('')}
-          onApply={verification.mutate}
+          onApply={(couponCode) => take({ couponCode, couponType: COUPON_TYPE.MANUAL })}
         />
         {renderList()}
       </Wrapper>

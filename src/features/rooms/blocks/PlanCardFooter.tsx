@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { beginCheckout } from '@/data/beginCheckout';
 import type { Bnb, BnbRoom, RatePlan } from '@/data/http';
 import { selectSearch, useAppSelector } from '@/data/store';
-import { useCheckStore } from '@/data/store/useCheckStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { getRoomUnitWording } from '@/features/checkout/blocks/roomDistribution';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -70,7 +70,7 @@ export function PlanCardFooter({
   function openCheckout() {
     const coupon = bnb.ovCoupon?.code ?? routeParams.coupon;
     appLoading.handOver();
-    useCheckStore.setState({ isGroup: false, isCruise: false, isActivity: false, isTHSRHoliday: false });
+    beginCheckout({ isGroup: false, isCruise: false, isActivity: false, isTHSRHoliday: false });
     navigate(ROUTE_NAME_MAP.MAIN_STACK, {
       screen: ROUTE_NAME_MAP.CHECK,
       params: {

@@ -1,8 +1,8 @@
 import { OvLocale, useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateBeginCheckout, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, getTHSRPeopleCount } from '@/core/utils';
+import { beginCheckout } from '@/data/beginCheckout';
 import type { SearchQuery } from '@/data/store/search';
-import { useCheckStore } from '@/data/store/useCheckStore';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { useBnb } from '@/features/stay-page/blocks/useBnb';
@@ -68,7 +68,7 @@ export function SelectedPlanPrice({
   const [book] = useDeed(() => {
     if (!selectedRatePlan) return;
     appLoading.handOver();
-    useCheckStore.setState({ isGroup: false, isActivity: false, isCruise: false, isTHSRHoliday });
+    beginCheckout({ isGroup: false, isActivity: false, isCruise: false, isTHSRHoliday });
     const { adultCount, childCount } = getTHSRPeopleCount(thsrGuests);
     const coupon = pricedBnb?.ovCoupon?.code ?? routeParams.coupon;
     navigate(ROUTE_NAME_MAP.APP_STACK, {
