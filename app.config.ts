@@ -3,6 +3,8 @@ import { withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/co
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require('./config/readSettings.js').readSettings(environment);
+const siteHost = new URL(envConfig.WEB_DOMAIN).host;
+const sitePaths: string[] = require('./config/sitePaths.js').SITE_PATHS;
 
 // A vendor's build plugin stops the build without that vendor's file or id, so each joins only when its own is given.
 const googleAndroid = process.env.GOOGLE_SERVICES_JSON;
@@ -50,7 +52,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     usesAppleSignIn: true,
     googleServicesFile: hasFirebase ? googleIos : undefined,
-    associatedDomains: [`applinks:${new URL(envConfig.WEB_DOMAIN).host}`],
+    associatedDomains: [`applinks:${siteHost}`],
     // Without it the system gives out no push token.
     entitlements: hasFirebase
       ? { 'aps-environment': environment === 'development' ? 'development' : 'production' }
@@ -66,6 +68,14 @@ const config: ExpoConfig = {
       'android.permission.READ_PHONE_STATE',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: siteHost }, ...sitePaths.map((pathPattern) => ({ pathPattern }))],
+      },
     ],
     adaptiveIcon: { foregroundImage: './assets/icon/foreground.png', backgroundColor: '#1E9FD2' },
     googleServicesFile: hasFirebase ? googleAndroid : undefined,

@@ -9,6 +9,7 @@ import { loginSuccess } from '@/data/store/user';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
 import { navigate } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
+import { SITE_PATHS } from '../../../config/sitePaths';
 import { openUrl } from './openUrl';
 
 jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation/routeNames'), navigate: jest.fn() }));
@@ -100,6 +101,13 @@ test.each([
   await openUrl(url, true);
   expect(openExternal).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('every page of the site that Android gives to the app opens in it', async () => {
+  jest.spyOn(api.bnb, 'fetchBnbType').mockResolvedValue({ status: { code: 1, msg: '' }, data: { type: 1 } });
+  for (const pattern of SITE_PATHS) await openUrl(`https://www.orvane.test${pattern.replace(/\.?\.\*/g, 'x')}`);
+  expect(jest.mocked(openExternal).mock.calls).toEqual([]);
+  expect(navigate).toHaveBeenCalledTimes(SITE_PATHS.length);
 });
 
 test('a wallet return is left to the navigation, and a text that is no address fails', async () => {
