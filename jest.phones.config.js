@@ -1,10 +1,14 @@
 // The whole app as an iPhone and an Android phone run it, against the stand-in back end: see e2e/phones/phone.ts.
 const { testTimeout, ...unit } = require('./jest.config');
 
+process.env.TZ = 'Asia/Taipei';
+
 const BABEL = '\\.[jt]sx?$';
 
 function project(os) {
   const [babelJest, options] = require(`jest-expo/${os}/jest-preset`).transform[BABEL];
+  // As the bundler translates: for Hermes, and our own code with the compiler, on whose memoising the screens count.
+  const babel = (caller) => [babelJest, { ...options, caller: { ...options.caller, engine: 'hermes', ...caller } }];
   return {
     ...unit,
     preset: `jest-expo/${os}`,
@@ -13,14 +17,16 @@ function project(os) {
     testMatch: ['**/*.phone.ts'],
     testEnvironment: '<rootDir>/e2e/phones/environment.cjs',
     setupFiles: [...unit.setupFiles, 'react-native-gesture-handler/jestSetup.js', './e2e/phones/standIns.tsx'],
-    // Screens count on the compiler's memoising, as in every build.
     transform: {
-      [BABEL]: [
-        babelJest,
-        { ...options, caller: { ...options.caller, engine: 'hermes', supportsReactCompiler: true } },
-      ],
+      '/node_modules/.*\\.[jt]sx?$': babel({ isNodeModule: true }),
+      [BABEL]: babel({ supportsReactCompiler: true }),
     },
   };
 }
 
-module.exports = { projects: [project('ios'), project('android')], maxWorkers: 2, testTimeout: 600_000 };
+module.exports = {
+  projects: [project('ios'), project('android')],
+  maxWorkers: 2,
+  testTimeout: 600_000,
+  workerGracefulExitTimeout: 10_000,
+};

@@ -1,14 +1,18 @@
 // One phone with the app newly installed. The app's modules are loaded anew for each, so all is `require`d here.
+import { format } from 'node:util';
 import type { TestInstance } from 'test-renderer';
 
 declare const outside: {
   fetch: typeof fetch;
-  startBackend(): Promise<{ origin: string; stop(): Promise<void> }>;
+  startBackend(now: number): Promise<{ origin: string; stop(): Promise<void> }>;
 };
 
 const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const BOX = { x: 0, y: 0, top: 0, left: 0, width: 390, height: 600, right: 390, bottom: 600 };
 const FRAME_MS = 16;
+// Prices and trains depend on the day, so it is always the same: a Friday's noon in Taipei.
+const START = Date.parse('2031-05-02T04:00:00Z');
+const RealDate = Date;
 
 export type Device = Awaited<ReturnType<typeof switchOn>>;
 
@@ -16,7 +20,7 @@ export async function switchOn() {
   jest.resetModules();
   // The toolkit installs its own `fetch` when it loads, which reaches nothing here.
   require('expo');
-  const backend = await outside.startBackend();
+  const backend = await outside.startBackend(setClock());
   Object.assign(require('@/platform/manifest').manifestExtra.envConfig, { PHONE_ORIGIN: backend.origin });
   const stopTimers = keepTimers();
   const network = connect(backend.origin);
@@ -38,16 +42,20 @@ export async function switchOn() {
 
     launch(link: string | null) {
       require('react-native').Linking.getInitialURL.mockResolvedValue(link);
+      loadScreensOnce();
       root.render(require('react').createElement(require('@/app/App').App));
     },
 
     /** Tells each new view its size, which is the same for all. Answers whether there was one. */
-    layOut(): boolean {
-      const views = root.container.queryAll((view) => view.props.onLayout && !laidOut.has(view));
+    layOut(shown: TestInstance[]): boolean {
+      const views = shown.filter(
+        (view) => (view.props.onLayout ?? view.props.onContentSizeChange) && !laidOut.has(view),
+      );
       for (const view of views) {
         laidOut.add(view);
         const currentTarget = { getBoundingClientRect: () => BOX };
-        view.props.onLayout({ nativeEvent: { layout: BOX }, currentTarget, persist() {} });
+        view.props.onLayout?.({ nativeEvent: { layout: BOX }, currentTarget, persist() {} });
+        view.props.onContentSizeChange?.(BOX.width, BOX.height);
       }
       return views.length > 0;
     },
@@ -61,6 +69,27 @@ export async function switchOn() {
       jest.restoreAllMocks();
     },
   };
+}
+
+let areScreensTranslated = false;
+
+/** On a busy machine, translating a screen for the first time can take longer than the app waits for an answer. */
+function loadScreensOnce() {
+  if (areScreensTranslated) return;
+  areScreensTranslated = true;
+  for (const load of Object.values<() => unknown>(require('@/app/navigators/screens').SCREENS)) load();
+}
+
+/** Sets the phone's clock to the start, from which it runs on. */
+function setClock(): number {
+  const ahead = START - RealDate.now();
+  const now = () => RealDate.now() + ahead;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (_, parts, kind) => Reflect.construct(RealDate, parts.length > 0 ? parts : [now()], kind),
+    get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
+  });
+  performance.now = now;
+  return START;
 }
 
 /** Real timers, of which none outlives its app. */
@@ -101,7 +130,8 @@ function connect(origin: string) {
 }
 
 export interface SystemDialog {
-  text: string;
+  title: string;
+  message: string;
   buttons: { text?: string; onPress?: () => void }[];
 }
 
@@ -125,12 +155,16 @@ function playSystem() {
   ScrollView.prototype.getScrollableNode.mockReturnValue(1);
 
   const dialogs: SystemDialog[] = [];
-  Alert.alert = (title: string, message = '', buttons = [{ text: 'OK' }]) =>
-    dialogs.push({ text: `${title} ${message}`, buttons });
+  Alert.alert = (title: string, message = '', buttons = [{ text: 'OK' }]) => dialogs.push({ title, message, buttons });
   ActionSheetIOS.showActionSheetWithOptions = (
     { title = '', options }: { title?: string; options: string[] },
     onChoice: (index: number) => void,
-  ) => dialogs.push({ text: title, buttons: options.map((text, index) => ({ text, onPress: () => onChoice(index) })) });
+  ) =>
+    dialogs.push({
+      title,
+      message: '',
+      buttons: options.map((text, index) => ({ text, onPress: () => onChoice(index) })),
+    });
 
   const linkListeners = new Set<(event: { url: string }) => void>();
   Linking.addEventListener = (_type: string, listener: (event: { url: string }) => void) => {
@@ -146,7 +180,13 @@ function playSystem() {
 /** A screen that fails to draw is hidden behind the error page, so the reports are what tells of it. */
 function collectFaults(): string[] {
   const faults: string[] = [];
-  const note = (...parts: unknown[]) => void faults.push(require('node:util').format(...parts));
+  // What follows the first lines is React's own stack.
+  const note = (...parts: unknown[]) =>
+    void faults.push(
+      format(...parts)
+        .split('\n', 12)
+        .join('\n'),
+    );
   jest.spyOn(console, 'error').mockImplementation((...parts) => {
     // The preset has no native half of react-native-screens, and draws plain views in its place.
     if (!String(parts[0]).includes("hasn't been linked")) note(...parts);

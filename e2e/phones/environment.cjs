@@ -7,8 +7,8 @@ module.exports = class PhoneEnvironment extends NativeEnvironment {
     const { createBackend } = await import('../../backend/app.ts');
     this.global.outside = {
       fetch,
-      async startBackend() {
-        const { app } = createBackend();
+      async startBackend(now) {
+        const { app } = createBackend({ now });
         // The app may keep this thread for longer than an idle connection lives.
         app.addHook('onRequest', async (_request, reply) => void reply.header('connection', 'close'));
         return { origin: await app.listen({ port: 0, host: '127.0.0.1' }), stop: () => app.close() };

@@ -1,13 +1,21 @@
 import { createContext, runInContext } from 'node:vm';
-import { Component, createElement, type ReactNode } from 'react';
+import { Component, createElement } from 'react';
+import type { MapViewProps, Region } from 'react-native-maps';
 import type { WebViewProps } from 'react-native-webview';
 
-class MapView extends Component<{ region: object; children?: ReactNode }> {
+class MapView extends Component<MapViewProps> {
   getCamera = async () => ({ center: this.props.region, zoom: 14, heading: 0, pitch: 0 });
   pointForCoordinate = async () => ({ x: 195, y: 400 });
   setCamera() {}
   animateCamera() {}
   fitToCoordinates() {}
+
+  override componentDidMount() {
+    setTimeout(() => {
+      this.props.onMapLoaded?.({} as never);
+      this.props.onRegionChangeComplete?.(this.props.region as Region, {});
+    });
+  }
 
   override render() {
     return createElement('MapView', this.props);

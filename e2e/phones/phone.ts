@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import type { TestInstance } from 'test-renderer';
 
 import { type Steering, steer } from '../steering.ts';
@@ -13,10 +14,10 @@ export const os: 'ios' | 'android' = require('react-native').Platform.OS;
 const POLL_MS = 50;
 // Patience is counted in looks, not by the clock, so that a busy machine gets more of it.
 const MAX_LOOKS = 300;
-const ERROR_TEXTS = /An unknown error has occurred|Sorry, an error has occurred/;
+const ERROR_TEXTS = ['error_msg.title.unknown_error', 'error_msg.button.reload', 'alert.wording.unexpected_error'];
 
 /**
- * A guest's way through the whole app, on an iPhone and on an Android phone, in English, with a back end of its own.
+ * A guest's way through the whole app, on an iPhone and on an Android phone, with a back end of its own.
  * An error report, an error in the console or an error page fails it. To reach a module of this app, `require` it
  * inside the walk: an `import` gives another copy.
  */
@@ -36,29 +37,38 @@ export function onPhones(name: string, walk: (phone: Phone) => Promise<void>): v
 function drive(device: Device) {
   const route = (): string | undefined => require('@/navigation').navigationRef.current?.getCurrentRoute()?.name;
 
-  /** The views that show now: covered screens stay in the tree. */
-  const all = (target: Target, within = device.screen): TestInstance[] =>
-    within.queryAll((view) => matches(view, target) && !lineage(view).some(isCovered));
+  /** The views that show now. */
+  function all(target: Target, within?: Target): TestInstance[] {
+    const areas = within === undefined ? [device.screen] : all(within);
+    return areas.flatMap((area) => inFront(area)).filter((view) => matches(view, target));
+  }
 
   function describeScreen(): string {
     const ids = new Set(all(/./).map(({ props }) => props.testID));
-    const texts = [...device.dialogs.map(({ text }) => `[${text}]`), ...all({ text: /\w/ }).map(textOf)];
+    const texts = [
+      ...device.dialogs.map(({ title, message }) => `[${title} ${message}]`),
+      ...all({ text: /./ }).map(textOf),
+    ];
     return `Route: ${route()}\nTest ids: ${[...ids].join(' ')}\nTexts: ${texts.join(' | ').slice(0, 2000)}`;
   }
 
-  function failOnError() {
+  function failOnError(views: TestInstance[]) {
     if (device.faults.length > 0) throw new Error(`On ${route()} the app reported:\n${device.faults.join('\n\n')}`);
-    if (all({ text: ERROR_TEXTS }).length > 0 || device.dialogs.some(({ text }) => ERROR_TEXTS.test(text))) {
+    const texts = [
+      ...views.filter(({ type }) => type === 'Text').map(textOf),
+      ...device.dialogs.flatMap(({ title, message }) => [title, message]),
+    ];
+    if (ERROR_TEXTS.some((key) => texts.includes(translate(key))))
       throw new Error(`An error shows.\n${describeScreen()}`);
-    }
   }
 
   /** Lets the app run until `look` finds something. */
   async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
     for (let looks = 0; looks < MAX_LOOKS; looks++) {
       await new Promise((resolve) => setTimeout(resolve, POLL_MS));
-      const isMoving = device.layOut();
-      failOnError();
+      const views = inFront(device.screen);
+      failOnError(views);
+      const isMoving = device.layOut(views);
       const found = !isMoving && look();
       if (found) return found;
     }
@@ -66,10 +76,7 @@ function drive(device: Device) {
   }
 
   const shown = (target: Target, within?: Target): Promise<TestInstance> =>
-    until(nameOf(target), () => find(target, within)[0]);
-
-  const find = (target: Target, within?: Target) =>
-    within === undefined ? all(target) : all(within).flatMap((parent) => all(target, parent));
+    until(inspect(target), () => all(target, within)[0]);
 
   /** Waits until no request is open and nothing new is laid out, a few looks in a row. */
   async function rest() {
@@ -82,16 +89,25 @@ function drive(device: Device) {
 
   /** Presses as soon as the view, or the button around it, takes a press. */
   async function press(target: Target, within?: Target) {
-    const { props } = await until(`${nameOf(target)} to take a press`, () => {
+    const { props } = await until(`${inspect(target)} to take a press`, () => {
       if (all('app-loading').length > 0) return undefined;
-      const [view] = find(target, within);
+      const [view] = all(target, within);
       const button = view && lineage(view).find(({ props }) => props.onClick ?? props.onPress);
       return button?.props.onStartShouldSetResponder?.() !== false && button;
     });
-    (props.onClick ?? props.onPress)({ nativeEvent: {}, stopPropagation() {}, preventDefault() {}, persist() {} });
+    (props.onClick ?? props.onPress)({
+      nativeEvent: { pageX: 0, pageY: 0 },
+      stopPropagation() {},
+      preventDefault() {},
+      persist() {},
+    });
   }
 
   return {
+    /** The phone's language, before the start: English unless it is set. */
+    setLanguage(languageTag: string) {
+      require('expo-localization').getLocales.mockReturnValue([{ languageTag }]);
+    },
     /** Starts the app; `link` is the link that launched it. */
     async start(link?: string) {
       device.launch(link ?? null);
@@ -134,13 +150,33 @@ function drive(device: Device) {
       const { props } = await shown({ type: 'RNCPicker' });
       const newIndex = props.items.findIndex(({ value }: { value: unknown }) => String(value) === option);
       props.onChange({ nativeEvent: { newValue: props.items[newIndex].value, newIndex } });
-      await press({ text: 'Confirm' }, { type: 'Modal' });
+      await press({ text: translate('global.button.confirm') }, { type: 'Modal' });
       await until('the wheel to close', () => all({ type: 'RNCPicker' }).length === 0);
+    },
+
+    /** Chooses in an action sheet: the system's on an iPhone, a drawn one on Android. */
+    async pressInSheet(text: string) {
+      if (os === 'android') return press({ text });
+      const choice = await until(text, () => device.dialogs.at(-1)?.buttons.find((button) => button.text === text));
+      return choice.onPress?.();
     },
 
     /** Presses the button of this id in the web page that shows. */
     async pressInPage(id: string) {
       await (await shown({ type: 'WebView' })).props.pressButton(id);
+    },
+
+    /** Chooses a day in the device's own date picker. */
+    async chooseDate(box: Target, date: Date) {
+      await press(box);
+      if (os === 'android') {
+        const { open } = require('@react-native-community/datetimepicker').DateTimePickerAndroid;
+        const [dialog] = await until('the date dialog', () => open.mock.calls.pop());
+        dialog.onValueChange({}, date);
+        return;
+      }
+      (await shown({ type: 'DateTimePicker' })).props.onValueChange({}, date);
+      await press('date-picker-confirm');
     },
 
     /** One step back, as by a swipe or the back key. */
@@ -158,8 +194,15 @@ export const textOf = (view: TestInstance): string =>
 
 const lineage = (view: TestInstance): TestInstance[] => (view.parent ? [view, ...lineage(view.parent)] : [view]);
 
-// How the navigators mark a screen that is not in front.
-const isCovered = ({ props }: TestInstance) => props['aria-hidden'] === true;
+/** A view and all inside it, but for the screens that the navigators have marked as covered. */
+function inFront(view: TestInstance | string, found: TestInstance[] = []): TestInstance[] {
+  if (typeof view === 'string' || view.props['aria-hidden'] === true) return found;
+  found.push(view);
+  for (const child of view.children) inFront(child, found);
+  return found;
+}
+
+const translate = (key: string): string => require('@/core/locale').OvLocale.t(key);
 
 function matches(view: TestInstance, target: Target): boolean {
   const fits = (text: string | undefined, wanted: string | RegExp) =>
@@ -168,5 +211,3 @@ function matches(view: TestInstance, target: Target): boolean {
   if ('type' in target) return view.type === target.type;
   return view.type === 'Text' && fits(textOf(view), target.text);
 }
-
-const nameOf = (target: Target): string => require('node:util').inspect(target);

@@ -24,7 +24,7 @@ jest.mock('expo-device', () => ({
 }));
 jest.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 jest.mock('expo-localization', () => ({
-  getLocales: () => [{ languageTag: 'en-US' }],
+  getLocales: jest.fn(() => [{ languageTag: 'en-US' }]),
   getCalendars: () => [{ timeZone: 'Asia/Taipei' }],
 }));
 jest.mock('expo-secure-store', () => {
