@@ -16,7 +16,7 @@ interface AffiliateModule {
   reportOrder(environment: string, orderId: string, headers: Record<string, string>): Promise<void>;
 }
 
-// The vendor ships its SDK without a package for this toolkit: our own native module carries it.
+// The vendor ships its SDK without a package for this toolkit: it needs a native module, which is yet to be written.
 function getModule(): AffiliateModule {
   const module = NativeModules.OrvaneAffiliate as AffiliateModule | undefined;
   if (!module) throw new Error('The affiliate channel-expansion SDK is not linked into this build.');

@@ -18,7 +18,7 @@ interface SegmentationModule {
   trackEvent(event: SegmentationEvent): void;
 }
 
-// The vendor ships its SDK without a package for this toolkit: our own native module carries it.
+// The vendor ships its SDK without a package for this toolkit: it needs a native module, which is yet to be written.
 function getModule(): SegmentationModule {
   const module = NativeModules.OrvaneSegmentation as SegmentationModule | undefined;
   if (!module) throw new Error('The segmentation SDK (OmniSegment) is not linked into this build.');
