@@ -92,7 +92,9 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
       transToken: recTradeId,
     });
     const { data } = await readData<{ status_code: PaymentErrorType }>(request, {});
-    return Number(data.status_code) === ACCEPTED ? await fetchPaymentCode(order) : data.status_code;
+    if (Number(data.status_code) === ACCEPTED) return await fetchPaymentCode(order);
+    // Only the order's own status may say 0, which is "paid".
+    return data.status_code || ANSWER_LOST;
   } catch {
     return ANSWER_LOST;
   }
