@@ -223,6 +223,11 @@ journey(
     const [release] = await backend.log('/api/v1.1/orders/release/');
     assert.equal(release?.status, 200);
 
+    // So does whoever follows a link away.
+    await book();
+    await order();
+    await Promise.all([page.waitForResponse(/orders\/release/), guest.openLink('orvane://view/1001')]);
+
     await book();
     await order();
     await fillCard(guest, '4242 4242 4242 4242');
@@ -231,6 +236,7 @@ journey(
     await page.goBack();
     await shown('room-more-12').waitFor();
     assert.equal(await page.getByTestId('payment-submit').count(), 0);
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 2, 'a paid order is not given back');
   },
 );
 

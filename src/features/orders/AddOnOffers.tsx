@@ -5,7 +5,7 @@ import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingStatus } from '@/data/rules/rail';
 import { OrderUpselling } from '@/features/order-actions/blocks/OrderUpselling';
 import { reportChosenOffer } from '@/features/order-actions/blocks/useOpenOffer';
-import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
+import { closeRoutes, navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 
 const LISTED_STATUSES: readonly string[] = [ORDER_TYPES.CONFIRMING, ORDER_TYPES.SUCCESS, ORDER_TYPES.DEPOSIT];
 
@@ -22,6 +22,8 @@ export function AddOnOffers({ order, offers }: { order: MemberOrderDetail; offer
     const choice = { id: ticket?.id, bnbTypeId: BNB_TYPE.THSR_UPSELLING, curViewType: 'orderDetail' } as const;
     if (!(await reportChosenOffer(choice)) || !(await screen.whenInFront())) return;
     navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, { orderId });
+    // A link may have led here from another order's payment, whose screen would be handed the tickets.
+    closeRoutes([ROUTE_NAME_MAP.PAYMENT]);
   });
 
   function getRailCard() {

@@ -10,6 +10,7 @@ import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import {
   cancelTransaction,
+  clearOrderPayment,
   failTransaction,
   type OrderPayment,
   type PaymentErrorType,
@@ -17,6 +18,7 @@ import {
   payByBT,
   payByTapPay,
   payByThirdParty,
+  releaseTempQuota,
 } from '@/data/store/order';
 import { navigate, ROUTE_NAME_MAP, useScreen, useSetRouteParams, useWhenInFront } from '@/navigation';
 import { askGateway, getCardPrime } from './gatewayCard';
@@ -76,9 +78,12 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   const isOver = useRef(false);
   // The payment that waits for the server's answer.
   const request = useRef<Promise<unknown>>(undefined);
+  const isReleased = useRef(false);
   const walletElapsed = useRef({ ms: 0 });
   const { payment, detail, cardChannel } = order;
+  const [orderId] = useState(payment.id);
 
+  const isInStore = () => orderId !== undefined && store.getState().order.orderPayment?.id === orderId;
   const isWanted = () => !isOver.current && screen.isOpen();
 
   function begin() {
@@ -200,7 +205,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
         isWanted,
       });
     } catch (error) {
-      code = typeof error === 'number' ? error : String(error || CANCELED_IN_WALLET);
+      code = String(error || CANCELED_IN_WALLET);
     }
     if (isWanted()) report(code);
     else if (code === 0) markOrdersStale();
@@ -312,25 +317,45 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     if (runningState === 'active') lookAfterReturn();
   }, [runningState]);
 
-  return {
-    isBusy,
-    pay,
-    /** Gives up the payment, unless it turns out to be paid. A request that is under way is waited for. */
-    async stop(): Promise<'paid' | 'unpaid'> {
-      isOver.current = true;
-      if (!isPaying.current && !isInDoubt.current) return 'unpaid';
-      isInDoubt.current = true;
-      setIsBusy(true);
-      await request.current;
-      const { isOrderPaid, paymentErrorType } = store.getState().order;
-      if (isOrderPaid) return 'paid';
-      if (paymentErrorType && !isUnsure(paymentErrorType)) return 'unpaid';
-      if ((await fetchPaymentState(payment)) !== 'paid') return 'unpaid';
-      dispatch(passTransaction());
-      return 'paid';
-    },
-    end,
-  };
+  /** Ends the paying, and says how it came out. A request that is under way is waited for. */
+  async function stop(): Promise<'paid' | 'unpaid'> {
+    isOver.current = true;
+    if (!isPaying.current && !isInDoubt.current) return 'unpaid';
+    isInDoubt.current = true;
+    setIsBusy(true);
+    await request.current;
+    const { isOrderPaid, paymentErrorType } = store.getState().order;
+    if (isOrderPaid) return 'paid';
+    if (paymentErrorType && !isUnsure(paymentErrorType)) return 'unpaid';
+    if ((await fetchPaymentState(payment)) !== 'paid') return 'unpaid';
+    // Once the screen is closed, the store may hold the next order.
+    if (screen.isOpen()) dispatch(passTransaction());
+    else markOrdersStale();
+    return 'paid';
+  }
+
+  /** Stops, and gives the order's rooms back unless it turns out to be paid. */
+  async function giveUp(): Promise<'paid' | 'unpaid'> {
+    if ((await stop()) === 'paid') return 'paid';
+    const { id, paymentToken } = payment;
+    // The server refuses a late approval of an order that was given back. Unpaid rooms become free by themselves a
+    // little later, so a failure costs nothing.
+    if (id && paymentToken && !isReleased.current) {
+      isReleased.current = true;
+      releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
+    }
+    return 'unpaid';
+  }
+
+  // A link or another booking closes the screen without a question. Its own ways out have emptied the store by then.
+  const giveUpIfClosed = useEffectEvent(async () => {
+    if (screen.isOpen() || !isInStore()) return;
+    await giveUp();
+    if (isInStore()) dispatch(clearOrderPayment());
+  });
+  useEffect(() => () => void giveUpIfClosed(), []);
+
+  return { isBusy, pay, stop, giveUp, end };
 }
 
 function getKeptFields({ fields }: CardForm) {

@@ -149,12 +149,16 @@ export function BalancePayment() {
       return;
     }
     let state = await fetchState();
+    // An order shows no refusal, so a payment that is being processed keeps the button busy until the money comes.
     const isWaiting = String(code) === paymentStatus.WAITING_PAY;
     while (isWaiting && (state === 'open' || state === 'unknown') && screen.isOpen()) {
       await waitToAskAgain();
       state = await fetchState();
     }
-    if (!screen.isOpen()) return;
+    if (!screen.isOpen()) {
+      if (state === 'paid') markOrdersStale();
+      return;
+    }
     isInDoubt.current = state === 'unknown';
     settle(state, code);
   });

@@ -12,7 +12,7 @@ import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { clearRooms } from '@/data/store/bnb';
-import { clearOrderPayment, type PaymentErrorType, releaseTempQuota } from '@/data/store/order';
+import { clearOrderPayment, type PaymentErrorType } from '@/data/store/order';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import type { OrderDetailParams } from '@/features/checkout/blocks/orderDetailParams';
@@ -134,11 +134,7 @@ export function Payment() {
   const [handleBackToView] = useDeed(async () => {
     setFailure(null);
     dialog.close();
-    if ((await paying.stop()) === 'paid') return;
-    const { id, paymentToken } = payment;
-    // The server refuses a late approval of an order that was given back. Unpaid rooms become free by themselves a
-    // little later, so a failure costs nothing.
-    if (id && paymentToken) releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
+    if ((await paying.giveUp()) === 'paid') return;
     if (!(await screen.whenInFront())) return;
     clearActions();
     // No product page lies below a screen that a wallet's link has built anew.

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { markOrdersStale } from '@/data/markOrdersStale';
+import { store } from '@/data/store';
+import { clearOrderPayment } from '@/data/store/order';
 import {
   ROUTE_NAME_MAP,
   switchTo,
@@ -34,8 +36,11 @@ export function PrePayment() {
     const isPaid = (await fetchPaymentState(props.orderPayment)) === 'paid';
     if (isPaid) markOrdersStale();
     if (!(await screen.whenInFront())) return;
-    if (isPaid) finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
-    else if (isPaymentOpen) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
+    if (isPaid) {
+      // A payment screen that closes with its order still in the store gives the rooms back.
+      store.dispatch(clearOrderPayment());
+      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
+    } else if (isPaymentOpen) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
     else replace(ROUTE_NAME_MAP.PAYMENT, { ...props, vendor, channel, message, title, prevState: state ?? {} });
   });
   useEffect(() => {
