@@ -31,6 +31,6 @@ test('no code and no text spells out an address or a number to call', () => {
   const spelledOut = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/^platform|\.test\./.test(file))
     .flatMap((file) => readFileSync(`src/${file}`, 'utf8').split('\n'))
-    .filter((line) => !/^\s*(\/\/|\/?\*)/.test(line) && /https?:\/\/(?!www\.w3\.org)\w|(mailto|tel):[\w+]/.test(line));
+    .filter((line) => !/^\s*(\/\/|\/?\*)/.test(line) && /https?:\/\/(?!www\.w3\.org)\w|(mailto|tel):\+?\w/.test(line));
   expect(spelledOut).toEqual([]);
 });
