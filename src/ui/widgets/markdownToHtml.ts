@@ -20,12 +20,27 @@ const marked = new Marked({
   tokenizer: {
     // One tilde is a range, as in "10~20".
     del: (source) => (source.startsWith('~~') ? false : undefined),
+    // A bare address stays text: in a Chinese sentence no blank tells where it ends.
+    url: () => undefined,
   },
   renderer: {
     checkbox: ({ checked }) => (checked ? '☑ ' : '☐ '),
   },
 });
 
+const NUMBERED_ITEM = /^( *)(\d+[.)] )(.*)((?:\n+\1 {2}.*)+)/gm;
+
+/** Editors nest a list by two blanks, where the standard wants as many as the number above it takes. */
+function alignNestedLists(text: string): string {
+  return text.replace(NUMBERED_ITEM, (_, indent: string, number: string, title: string, below: string) => {
+    const isShallow = new RegExp(`^${indent} {2}([-*+]|\\d+[.)]) `, 'm').test(below);
+    const missing = ' '.repeat(isShallow ? number.length - 2 : 0);
+    return indent + number + title + alignNestedLists(below).replace(/^(?= )/gm, missing);
+  });
+}
+
 /** HTML for `HTMLRenderer`, which draws no tag that could do harm. */
 export const markdownToHtml = (markdown: string | null | undefined): string =>
-  marked.parse(markdown ?? '', { async: false }).replaceAll('\n</code></pre>', '</code></pre>');
+  marked
+    .parse(alignNestedLists((markdown ?? '').replaceAll('\r\n', '\n')), { async: false })
+    .replaceAll('\n</code></pre>', '</code></pre>');
