@@ -1,4 +1,12 @@
-import { findCompanies, getCompanySelection, joinIds, readSelection, selectCompany, selectShip } from './cruiseFilter';
+import {
+  findCompanies,
+  getCompanySelection,
+  joinIds,
+  NO_SHIPS,
+  readSelection,
+  selectCompany,
+  selectShip,
+} from './cruiseFilter';
 
 const ship = (id: number, name: string) => ({ id, name, count: 1 });
 const SUN = { id: 5, name: 'Sun Line', count: 3, cruises: [ship(51, 'Sun One'), ship(52, 'Moon*'), ship(53, 'Star')] };
@@ -14,6 +22,12 @@ test.each([
 ])('%s', (_, companyIds, cruiseIds, expectedCompanies, expectedShips) => {
   const selection = readSelection({ companyIds, cruiseIds }, COMPANIES);
   expect(selection).toEqual({ selectedCompanyIds: expectedCompanies, selectedCruiseIds: expectedShips });
+});
+
+test('a company without ships is ticked only when it is chosen', () => {
+  const empty = { ...SEA, cruises: [] };
+  expect(getCompanySelection(NO_SHIPS, empty).isFullySelected).toBe(false);
+  expect(getCompanySelection(selectCompany(NO_SHIPS, empty, true), empty).isFullySelected).toBe(true);
 });
 
 test('a company is selected as long as one of its ships is', () => {

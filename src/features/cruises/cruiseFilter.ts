@@ -78,7 +78,7 @@ export function getCompanySelection(
 ) {
   const count = cruises.filter((ship) => selectedCruiseIds.includes(ship.id)).length;
   return {
-    isFullySelected: selectedCompanyIds.includes(id) || count === cruises.length,
+    isFullySelected: selectedCompanyIds.includes(id) || (count > 0 && count === cruises.length),
     isPartiallySelected: count > 0 && count < cruises.length,
   };
 }

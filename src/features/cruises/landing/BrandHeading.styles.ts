@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import { colors, spacing } from '@/ui/tokens';
 
 export const Card = styled.View`
-  min-height: 300px;
   padding: ${spacing[4]};
   border-radius: 8px;
   background-color: ${colors.neutral[0]};
@@ -19,9 +18,7 @@ export const BackgroundPlace = styled.View`
 `;
 
 export const Content = styled.View`
-  flex-grow: 1;
   align-items: flex-start;
-  justify-content: flex-end;
   gap: ${spacing[4]};
   padding: ${spacing[4]};
 `;
