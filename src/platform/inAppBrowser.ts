@@ -29,13 +29,14 @@ export const inAppBrowser = {
     return true;
   },
 
-  /** Waits until the traveller has closed the page. False when it could not be shown. */
-  async open(url: string, options: InAppBrowserOptions = {}): Promise<boolean> {
+  /** Waits until the traveller has closed the page. False when it could not be shown; `onFailure` hears why. */
+  async open(url: string, options: InAppBrowserOptions = {}, onFailure?: (error: unknown) => void): Promise<boolean> {
     try {
       const result = await WebBrowser.openBrowserAsync(url, options);
       if (result.type === WebBrowser.WebBrowserResultType.OPENED) await waitForReturn();
       return true;
-    } catch {
+    } catch (error) {
+      onFailure?.(error);
       return false;
     }
   },

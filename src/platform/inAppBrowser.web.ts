@@ -4,8 +4,11 @@ import { recordCall } from './recordCall';
 // when it is closed.
 export const inAppBrowser: typeof import('./inAppBrowser').inAppBrowser = {
   isAvailable: async () => true,
-  open: async (url, options) => {
-    if (!/^https?:/i.test(url)) return false;
+  open: async (url, options, onFailure) => {
+    if (!/^https?:/i.test(url)) {
+      onFailure?.(new Error(`Not a web address: ${url}`));
+      return false;
+    }
     recordCall('inAppBrowser', 'open', options ? [url, options] : [url]);
     window.open(url, '_blank', 'noopener');
     return true;

@@ -3,23 +3,25 @@ import { StatusBar } from 'react-native';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { openExternal } from '@/platform/openExternal';
 
-/** Shows a web page over the app and waits until it is closed. Never fails. */
-export async function openInAppBrowser(url: string): Promise<void> {
+const LOOK = {
+  showTitle: true,
+  dismissButtonStyle: 'done',
+  toolbarColor: '#FFFFFF',
+  controlsColor: '#000000',
+  readerMode: false,
+} as const;
+
+/** Shows a web page over the app and waits until it is closed. Never fails: who wants to know gives `onFailure`. */
+export async function openInAppBrowser(url: string, onFailure?: (error: unknown) => void): Promise<void> {
   try {
     StatusBar.setBarStyle('dark-content', true);
     if (!(await inAppBrowser.isAvailable())) {
       openExternal(url);
       return;
     }
-    const wasShown = await inAppBrowser.open(url, {
-      showTitle: true,
-      dismissButtonStyle: 'done',
-      toolbarColor: '#FFFFFF',
-      controlsColor: '#000000',
-      readerMode: false,
-    });
+    const wasShown = await inAppBrowser.open(url, LOOK, onFailure);
     if (wasShown) StatusBar.setBarStyle('light-content', true);
-  } catch {
-    // A page that does not open changes nothing for the traveller.
+  } catch (error) {
+    onFailure?.(error);
   }
 }

@@ -1,63 +1,68 @@
 import { envConfig } from '@/core/config';
 import { TappayLib } from '@/data/payment';
-import { showAlert } from '@/platform/showAlert';
 import { getTestCard } from './fixtures';
 
-const tell = (title: string) => (answer?: unknown) =>
-  showAlert(title, typeof answer === 'string' ? answer : JSON.stringify(answer));
-
-/** A build without the gateway says so at once instead of calling back. */
-function tryOut(title: string, test: (answer: (answer?: unknown) => void) => void) {
-  const answer = tell(title);
-  try {
-    test(answer);
-  } catch (error) {
-    answer(String(error));
+/** The gateway's bridge, tried out. `tell` gets each answer under the name of its operation. */
+export function paymentTests(tell: (title: string, message: string) => void) {
+  /** A build without the gateway says so at once instead of calling back. */
+  function tryOut(title: string, test: (answer: (answer?: unknown) => void) => void) {
+    const answer = (said?: unknown) => tell(title, typeof said === 'string' ? said : JSON.stringify(said));
+    try {
+      test(answer);
+    } catch (error) {
+      answer(String(error));
+    }
   }
-}
 
-export const testDirectPay = () =>
-  tryOut('TappayLib.validate', (answer) => {
-    const card = getTestCard();
-    TappayLib.validate({
-      card,
-      onError: answer,
-      onSuccess: (result) => {
-        if (!(result as { isValid?: boolean } | undefined)?.isValid) {
-          answer(result);
+  const testDirectPay = () =>
+    tryOut('TappayLib.validate', (answer) => {
+      const card = getTestCard();
+      TappayLib.validate({
+        card,
+        onError: answer,
+        onSuccess: (result) => {
+          if (!(result as { isValid?: boolean } | undefined)?.isValid) {
+            answer(result);
+            return;
+          }
+          tryOut('TappayLib.getDirectPayPrime', (tellPrime) =>
+            TappayLib.getDirectPayPrime({ card, onSuccess: tellPrime, onError: tellPrime }),
+          );
+        },
+      });
+    });
+
+  const testApplePay = () =>
+    tryOut('TappayLib.isApplePayAvailable', (answer) =>
+      TappayLib.isApplePayAvailable((isAvailable) => {
+        if (!isAvailable) {
+          answer('ApplePay is not available');
           return;
         }
-        tryOut('TappayLib.getDirectPayPrime', (tellPrime) =>
-          TappayLib.getDirectPayPrime({ card, onSuccess: tellPrime, onError: tellPrime }),
+        tryOut('TappayLib.getApplePayPrime', (tellPrime) =>
+          TappayLib.getApplePayPrime({
+            merchant: {
+              merchantName: envConfig.APPLE_MERCHANT_NAME,
+              merchantIdentifier: envConfig.APPLE_MERCHANT_ID,
+              countryCode: 'TW',
+              currencyCode: 'TWD',
+            },
+            cart: [{ itemName: '房費', amount: 10 }],
+            onSuccess: tellPrime,
+            onError: tellPrime,
+          }),
         );
-      },
-    });
-  });
+      }),
+    );
 
-export const testApplePay = () =>
-  tryOut('TappayLib.isApplePayAvailable', (answer) =>
-    TappayLib.isApplePayAvailable((isAvailable) => {
-      if (!isAvailable) {
-        answer('ApplePay is not available');
-        return;
-      }
-      tryOut('TappayLib.getApplePayPrime', (tellPrime) =>
-        TappayLib.getApplePayPrime({
-          merchant: {
-            merchantName: envConfig.APPLE_MERCHANT_NAME,
-            merchantIdentifier: envConfig.APPLE_MERCHANT_ID,
-            countryCode: 'TW',
-            currencyCode: 'TWD',
-          },
-          cart: [{ itemName: '房費', amount: 10 }],
-          onSuccess: tellPrime,
-          onError: tellPrime,
-        }),
-      );
-    }),
-  );
+  const testWallet = (operation: 'getLinePayPrime' | 'getJKOPayPrime') =>
+    tryOut(`TappayLib.${operation}`, (answer) =>
+      TappayLib[operation]({
+        redirectUrl: envConfig.WEB_DOMAIN.replace(/\/$/, ''),
+        onSuccess: answer,
+        onError: answer,
+      }),
+    );
 
-export const testWallet = (operation: 'getLinePayPrime' | 'getJKOPayPrime') =>
-  tryOut(`TappayLib.${operation}`, (answer) =>
-    TappayLib[operation]({ redirectUrl: envConfig.WEB_DOMAIN.replace(/\/$/, ''), onSuccess: answer, onError: answer }),
-  );
+  return { testDirectPay, testApplePay, testWallet };
+}

@@ -10,7 +10,7 @@ export type Report = { message: string | null; severity?: 'primary' | 'error' };
 
 const UPDATE_TEXTS = { true: 'Update available!', false: 'No new update available.' };
 
-const getMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
+export const getMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** What the tests of updates and of error reporting have last said. */
 export function useReports() {

@@ -6,15 +6,16 @@ import { clearBrowsingHistory, setPromptRatingTime } from '@/data/store/app';
 import { getBnb } from '@/data/store/bnb';
 import { logout } from '@/data/store/user';
 import { useAppLoading } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, type RouteName, useDeed, useScreen } from '@/navigation';
 import { cookies } from '@/platform/cookies';
 import { crashReports } from '@/platform/crashReports';
 import { promptText } from '@/platform/promptText';
+import { showAlert } from '@/platform/showAlert';
 import { useActionSheet } from '@/platform/useActionSheet';
 import { MARKDOWN_SAMPLE, TEST_CHECK_PARAMS, TEST_PAYMENT_PARAMS, TEST_SUCCESS_PARAMS } from './fixtures';
-import { testApplePay, testDirectPay, testWallet } from './paymentTests';
+import { paymentTests } from './paymentTests';
 import { testLinks } from './testLinks';
-import type { useReports } from './useReports';
+import { getMessage, type useReports } from './useReports';
 
 const CHECK_DELAY_MS = 4500;
 
@@ -33,10 +34,16 @@ type Inputs = { reports: ReturnType<typeof useReports>; onDialog: () => void; on
 export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestButton[] {
   const { currency } = useLocale();
   const dispatch = useAppDispatch();
+  const screen = useScreen();
   const appLoading = useAppLoading();
   const token = useAppSelector(({ user }) => user.token);
   const criteria = useAppSelector(({ search }) => search.criteria);
   const { showActionSheetWithOptions } = useActionSheet();
+
+  async function tellLate(title: string, message?: string) {
+    if (await screen.whenInFront()) showAlert(title, message);
+  }
+  const { testApplePay, testDirectPay, testWallet } = paymentTests(tellLate);
 
   const setRatingTime = (daysAgo: number) =>
     dispatch(setPromptRatingTime(dateLibrary().subtract(daysAgo, 'day').format()));
@@ -46,14 +53,16 @@ export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestBu
     crashReports.crash();
   }
 
-  function openCheck() {
+  const [openCheck] = useDeed(async () => {
     dispatch(getBnb({ id: TEST_CHECK_PARAMS.bnbId, criteria, currency, token }));
     appLoading.raise();
-    setTimeout(() => {
-      appLoading.handOver();
-      openMain(ROUTE_NAME_MAP.CHECK, TEST_CHECK_PARAMS);
-    }, CHECK_DELAY_MS);
-  }
+    await new Promise<void>((resolve) => setTimeout(resolve, CHECK_DELAY_MS));
+    if (!(await screen.whenInFront())) return;
+    appLoading.handOver();
+    openMain(ROUTE_NAME_MAP.CHECK, { ...TEST_CHECK_PARAMS, criteria });
+  });
+
+  const [openBrowser] = useDeed(() => openInAppBrowser(envConfig.WEB_DOMAIN, (error) => tellLate(getMessage(error))));
 
   const showMenu = () =>
     showActionSheetWithOptions({ options: ['Copy Email', 'Send Email', 'Cancel'], cancelButtonIndex: 2 }, (index) => {
@@ -87,11 +96,12 @@ export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestBu
     ['Open Markdown', () => navigate(ROUTE_NAME_MAP.MARKDOWN, { title: 'Markdown', content: MARKDOWN_SAMPLE })],
     ['Clear Browsing History', () => dispatch(clearBrowsingHistory())],
     ['Logout', () => dispatch(logout({ token }))],
-    ['Open In-App Browser', () => openInAppBrowser(envConfig.WEB_DOMAIN)],
+    ['Open In-App Browser', openBrowser],
     ['Request Rating', () => requestAppReview()],
     ['Set Last Prompt Rating Time (-7 Days)', () => setRatingTime(7)],
     ['Set Last Prompt Rating Time (-30 Days)', () => setRatingTime(30)],
     ['Clear Cookies', cookies.clear],
+    ['Get Cookies', () => cookies.read(envConfig.ZORVIK_API_URL)],
     ['Test TapPay Direct Pay', testDirectPay],
     ['Test TapPay Apple Pay', testApplePay],
     ['Test Tappay Line Pay', () => testWallet('getLinePayPrime')],
