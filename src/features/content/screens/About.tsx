@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
 import { SitePage } from '@/ui/widgets/SitePage';
 import { getPageCleanUp } from '../pageCleanUp';
 
@@ -18,6 +18,7 @@ export function About() {
   // What the page is for is decided by the address it was opened with, wherever its links lead.
   const [script] = useState(() => getPageCleanUp(source));
   const [isReview] = useState(() => source.includes('review'));
+  const [outcome, setOutcome] = useState<'sent' | 'left'>();
 
   function followReview(address: string, stop: () => void) {
     // A failed load may show a page of the web view's own.
@@ -25,16 +26,21 @@ export function About() {
     const isDone = address.includes('/reviews/reviewed');
     if (!isDone && address.includes('/review')) return;
     stop();
+    // A phone's web view reports one address several times.
+    setOutcome((first) => first ?? (isDone ? 'sent' : 'left'));
+  }
+
+  useWhenInFront(outcome, () => {
     navigate(ROUTE_NAME_MAP.TAB_STACK, {
       screen: ROUTE_NAME_MAP.INDEX_STACK,
       params: { screen: ROUTE_NAME_MAP.INDEX },
     });
-    if (!isDone) return;
+    if (outcome === 'left') return;
     navigate(ROUTE_NAME_MAP.REVIEW_STACK, {
       screen: ROUTE_NAME_MAP.REVIEW_LIST,
       params: { initialStatus: REVIEW_TYPES.REVIEWED },
     });
-  }
+  });
 
   return (
     <SitePage testID="web-page" source={source} script={script} onAddressChange={isReview ? followReview : undefined} />
