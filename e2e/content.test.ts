@@ -46,6 +46,9 @@ journey('a link leads to a tab of a package page, and a card from there', {}, as
   await page.getByText('粉雪三日').waitFor();
   await shown('promotion-tab-beginner').click();
   await page.getByText('中文教練五日團').waitFor();
+  await shown('promotion-tab-nagano').click();
+  await shown('promotion-tab-hokkaido').click();
+  await page.getByText('粉雪三日').waitFor();
   await shown('promotion-share-btn').click();
   const [shared] = await calls('share');
   assert.match(JSON.stringify(shared?.args), /package\/ski\?mainTab=hokkaido&subTab=beginner/);
@@ -59,7 +62,15 @@ journey('a link leads to a tab of a package page, and a card from there', {}, as
   await page.getByText('回上一頁').waitFor();
 });
 
-journey('a link leads to a section of the rail holidays', {}, async ({ page, start, shown }) => {
+journey('a link leads to a section of the rail holidays', {}, async ({ page, backend, start, shown }) => {
+  // Editors leave things out.
+  const file = 'pageFiles/s3/package-page/thsr-index.json';
+  const { themedSections, faq } = await backend.read<{ themedSections: object[]; faq: { types: object[] } }>(file);
+  await backend.patch(file, {
+    themedSections: [...themedSections, { id: 'bare', title: '即將推出', subTabIds: ['tainan'] }],
+    faq: { ...faq, types: [{ name: '其他' }, ...faq.types] },
+  });
+
   await start(`${SITE}/thsr/?mainTab=central#family`);
   await shown('rail-section-family').waitFor();
   await page.waitForFunction(() => {
@@ -67,4 +78,45 @@ journey('a link leads to a section of the rail holidays', {}, async ({ page, sta
     return section !== null && Math.abs(section.getBoundingClientRect().top - 104) < 2;
   });
   assert.equal(await shown('promotion-tab-central').getAttribute('aria-selected'), 'true');
+  await shown('rail-section-bare').waitFor();
+  await shown('faq-order-0').waitFor();
+});
+
+journey('a package page keeps a changed search through a picker and a lost connection', {}, async (guest) => {
+  const { page, start, shown } = guest;
+  await start(`${SITE}/package/package-tour/`);
+  const bar = shown('package-page').getByTestId('destination-select-btn');
+  await bar.click();
+  await shown('departure-KHH').click();
+  await shown('keyword-input').fill('首爾');
+  await shown('region-21-all').click();
+  await shown('date-range-text').waitFor();
+  await shown('destination-select-btn').click();
+  await shown('group-sort-btn').waitFor();
+  await page.goBack();
+
+  await bar.getByText('高雄').click();
+  await shown('search-modal-departure').click();
+  await shown('departure-RMQ').click();
+  await shown('search-modal-departure').getByText('台中').waitFor();
+
+  await page.context().setOffline(true);
+  await page.getByText('回上一頁').waitFor();
+  await page.context().setOffline(false);
+  await bar.getByText('台中').waitFor();
+});
+
+journey('a page of the web site that fails can be loaded again', {}, async ({ page, start, shown }) => {
+  await page.route('**/site/explore/**', (route) => route.abort());
+  await start();
+  await shown('tab-member').click();
+  await shown('menu-about').click();
+  await shown('about-us').click();
+  const reload = shown('web-page').getByRole('button');
+  await reload.waitFor();
+
+  await page.unrouteAll();
+  await reload.click();
+  await page.frameLocator('iframe').locator('h1').first().waitFor();
+  assert.equal(await reload.count(), 0);
 });

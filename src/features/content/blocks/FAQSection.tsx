@@ -32,7 +32,8 @@ export function FAQSection({
   const types = toList(faq?.types);
   const questions = toList(faq?.questionAndAnswer);
   const [chosen, setChosen] = useState<string>();
-  const selected = chosen ?? types[0]?.id;
+  const tabs = types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }));
+  const selected = chosen ?? tabs[0]?.value;
   const isRail = pageType === PROMOTION_PAGE_TYPES.THSR_PROMOTION;
 
   if (types.length === 0 || questions.length === 0) return <Placeholder />;
@@ -55,7 +56,7 @@ export function FAQSection({
       <Tabs
         size="small"
         value={selected}
-        options={types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }))}
+        options={tabs}
         contentContainerStyle={{ paddingHorizontal: 16 }}
         onPress={chooseType}
       />

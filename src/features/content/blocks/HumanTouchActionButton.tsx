@@ -10,7 +10,7 @@ import {
   HUMAN_TOUCH_PAGE_TYPE,
   type HumanTouchPageType,
 } from '@/data/rules/customerService';
-import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useIsFocused } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import {
   ActionButtonWrap,
@@ -71,7 +71,7 @@ export function HumanTouchActionButton({
     };
   }, [isFocused, autoTooltipDelay]);
 
-  function openMenu() {
+  const [openMenu] = useDeed(() => {
     setIsTooltipShown(false);
     const { bnbTypeId, activityId } = subject;
     ZuRivivere.logEvent(
@@ -81,7 +81,7 @@ export function HumanTouchActionButton({
         : getViewContactTrackingParams({ contactType: 'open', bnbTypeId, activityId }),
     );
     navigate(ROUTE_NAME_MAP.HUMAN_TOUCH, { pageType, isShiftInView, ...subject });
-  }
+  });
 
   if (!isFocused) return null;
   const invitation = [t('human_touch_contact_button_tooltip_1'), t('human_touch_contact_button_tooltip_2')];

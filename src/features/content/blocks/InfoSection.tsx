@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 import { ImageSwiper } from '@/ui/widgets/ImageSwiper';
-import { Section } from './InfoSection.styles';
-import { BodyText, SectionTitle } from './texts.styles';
+import { Description, Section } from './InfoSection.styles';
+import { SectionTitle } from './texts.styles';
 
 type InfoSectionProps = {
   banners?: readonly { imageUrl: string; linkUrl: string }[] | null;
@@ -10,11 +10,19 @@ type InfoSectionProps = {
   description?: string;
   /** The block below follows without a gap. */
   isJoined?: boolean;
+  hasLargeDescription?: boolean;
   onBannerPress: (link: string) => void;
 };
 
 /** What a promotion page begins with: its pictures, and what it is about. */
-export function InfoSection({ banners, title, description, isJoined = false, onBannerPress }: InfoSectionProps) {
+export function InfoSection({
+  banners,
+  title,
+  description,
+  isJoined = false,
+  hasLargeDescription = false,
+  onBannerPress,
+}: InfoSectionProps) {
   const { width } = useWindowDimensions();
   return (
     <>
@@ -31,7 +39,7 @@ export function InfoSection({ banners, title, description, isJoined = false, onB
       />
       <Section $isJoined={isJoined}>
         <SectionTitle>{title}</SectionTitle>
-        <BodyText>{description}</BodyText>
+        <Description $isLarge={hasLargeDescription}>{description}</Description>
       </Section>
     </>
   );

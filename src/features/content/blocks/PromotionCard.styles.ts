@@ -49,6 +49,10 @@ export const Divider = styled.View`
   background-color: ${colors.neutral[3]};
 `;
 
+export const ExtraLines = styled.View`
+  gap: ${spacing[1]};
+`;
+
 export const ExtraLine = styled.Text`
   min-height: 24px;
   font-size: 14px;

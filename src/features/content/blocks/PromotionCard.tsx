@@ -10,6 +10,7 @@ import {
   Content,
   Divider,
   ExtraLine,
+  ExtraLines,
   Highlight,
   PictureFrame,
   Title,
@@ -52,8 +53,10 @@ export function PromotionCard({ card, onPress, children, style, testID }: Promot
         {Boolean(additionalText1 || additionalText2) && (
           <>
             <Divider />
-            <ExtraLine>{additionalText1}</ExtraLine>
-            <ExtraLine>{additionalText2}</ExtraLine>
+            <ExtraLines>
+              <ExtraLine>{additionalText1}</ExtraLine>
+              <ExtraLine>{additionalText2}</ExtraLine>
+            </ExtraLines>
           </>
         )}
         {Boolean(highlightText) && (

@@ -22,18 +22,18 @@ type CardListSectionProps = {
 /** The offers of a main tab, by its sub tabs where it has some. */
 export function CardListSection({ subTabs, cards, selectedMainTab, gaEventKey, onSubTabChange }: CardListSectionProps) {
   const { type = '', subTab: wanted } = useRouteParams(ROUTE_NAME_MAP.PACKAGE);
-  const [chosen, setChosen] = useState<{ mainTabId?: string; subTab?: SubTab }>({});
+  const [chosen, setChosen] = useState<SubTab>();
   const mainTabId = selectedMainTab?.id;
 
   const isIn = ({ parentTabIds }: { parentTabIds?: string[] }, id: string | undefined) =>
     id !== undefined && (parentTabIds ?? []).includes(id);
   const shownTabs = subTabs.filter((tab) => isIn(tab, mainTabId));
   const firstTab = shownTabs.find(({ id }) => id === wanted) ?? shownTabs[0];
-  const selected = (chosen.mainTabId === mainTabId && chosen.subTab) || firstTab;
+  const selected = chosen ?? firstTab;
   const shownCards = cards.filter((card) => isIn(card, selected ? selected.id : mainTabId));
 
   function chooseTab(subTab: SubTab) {
-    setChosen({ mainTabId, subTab });
+    setChosen(subTab);
     onSubTabChange(subTab);
     ZuRivivere.logEvent(`Package_${gaEventKey}_ClickSubTab`, {
       group: { maintab_des: selectedMainTab?.name, subtab_des: subTab.name },

@@ -14,7 +14,7 @@ import {
   HUMAN_TOUCH_TRACKING_EVENT,
 } from '@/data/rules/customerService';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import {
   Action,
@@ -62,23 +62,23 @@ export function HumanTouch() {
     );
   }
 
-  async function openChat() {
+  const [openChat] = useDeed(async () => {
     report('line');
     // An iPhone would close the browser together with the menu that it was opened from.
     await openInAppBrowser(getLineLink({ bnbType: bnbTypeId, hostId, countryId, cruiseSubProductLine }));
     screen.close();
-  }
+  });
 
-  function call() {
+  const [call] = useDeed(() => {
     report('phone');
     openExternal(`tel:${getContactTelData({ bnbTypeId, hostId, activityId })}`);
     screen.close();
-  }
+  });
 
-  function close() {
+  const [close] = useDeed(() => {
     report('close');
     screen.close();
-  }
+  });
 
   return (
     <>

@@ -23,7 +23,7 @@ import { TabList } from '../blocks/TabList';
 import { usePromotionHeader } from '../blocks/usePromotionHeader';
 import { CardListSection } from './CardListSection';
 import { Page } from './Package.styles';
-import { PackageSearch } from './PackageSearch';
+import { PackageSearch, useWorkingCopies } from './PackageSearch';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -50,6 +50,8 @@ function PackagePage() {
   const isConnected = useIsConnected();
   const [pressedTab, setPressedTab] = useState<MainTab>();
   const [sharedSubTab, setSharedSubTab] = useState<string>();
+  // Kept here, they outlast the error page.
+  const copies = useWorkingCopies();
 
   const mainTabs = file?.mainTabs ?? [];
   const subTabs = file?.subTabs ?? [];
@@ -117,10 +119,12 @@ function PackagePage() {
           />
         </View>
         <View>
-          {!!hasSearch && <PackageSearch />}
+          {!!hasSearch && <PackageSearch copies={copies} />}
           <TabList testID="package-main-tabs" isBand list={mainTabs} activeId={selected?.id} onChange={pressTab} />
         </View>
         <CardListSection
+          // Each main tab chooses its sub tab anew.
+          key={selected?.id}
           subTabs={subTabs}
           cards={file?.cards ?? []}
           selectedMainTab={selected}

@@ -10,11 +10,17 @@ import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { SearchBarWrapper } from './Package.styles';
 
-/** The search that the page of cruises or of group tours offers. */
-export function PackageSearch() {
-  const { type, mainTab } = useRouteParams(ROUTE_NAME_MAP.PACKAGE);
+/** The criteria as the guest has edited them, not yet searched. */
+export function useWorkingCopies() {
   const [cruise, changeCruise] = useEditableCopy(useCruiseCriteriaStore((state) => state.criteria));
   const [group, changeGroup] = useEditableCopy(useGroupCriteriaStore((state) => state.criteria));
+  return { cruise, changeCruise, group, changeGroup };
+}
+
+/** The search that the page of cruises or of group tours offers. */
+export function PackageSearch({ copies }: { copies: ReturnType<typeof useWorkingCopies> }) {
+  const { type, mainTab } = useRouteParams(ROUTE_NAME_MAP.PACKAGE);
+  const { cruise, changeCruise, group, changeGroup } = copies;
 
   const reportStart = () =>
     ZuRivivere.logEvent(GA_STANDARD_EVENT.SEARCH, {
@@ -32,12 +38,13 @@ export function PackageSearch() {
       {type === PACKAGE_TYPE.CRUISE ? (
         <CruiseSearch
           barType={SEARCH_BAR_TYPE.PACKAGE}
+          keepsSheetOpen
           criteria={cruise}
           onChange={changeCruise}
           onStart={reportStart}
         />
       ) : (
-        <GroupSearch criteria={group} onChange={changeGroup} />
+        <GroupSearch keepsSheetOpen criteria={group} onChange={changeGroup} />
       )}
     </SearchBarWrapper>
   );

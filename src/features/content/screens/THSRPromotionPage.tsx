@@ -78,6 +78,7 @@ export function THSRPromotionPage() {
             banners={file?.banners}
             title={file?.header?.title}
             description={file?.header?.description}
+            hasLargeDescription
             onBannerPress={(link) => {
               ZuRivivere.logEvent(`${gaEventKey}_Index_Click_Banner`, { group: link });
               openLink(link);

@@ -139,7 +139,7 @@ function Content() {
       />
       {!isConnected && <OfflineCover />}
       {!!survey.isOpen && isConnected && <SurveyPopup bnbTypeId={BNB_TYPE.GROUP} onClose={survey.close} />}
-      <HumanTouchActionButton pageType={HUMAN_TOUCH_PAGE_TYPE.LIST} bnbTypeId={BNB_TYPE.GROUP} gitPoi={gitName} />
+      <HumanTouchActionButton pageType={HUMAN_TOUCH_PAGE_TYPE.LIST} bnbTypeId={BNB_TYPE.GROUP} />
     </>,
   );
 }

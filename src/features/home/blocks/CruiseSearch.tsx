@@ -12,6 +12,8 @@ type CruiseSearchProps = {
   criteria: CruiseCriteria;
   onChange: (changes: Partial<CruiseCriteria>) => void;
   barType?: SearchBarType;
+  /** The sheet is there again after a picker. */
+  keepsSheetOpen?: boolean;
   /** The guest begins a first search. */
   onStart?: () => void;
 };
@@ -23,6 +25,7 @@ export function CruiseSearch({
   criteria,
   onChange,
   barType = SEARCH_BAR_TYPE.INDEX_CRUISE,
+  keepsSheetOpen = false,
   onStart,
 }: CruiseSearchProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -41,7 +44,7 @@ export function CruiseSearch({
   }
 
   function edit(screen: CruisePicker) {
-    setIsSheetOpen(false);
+    setIsSheetOpen(keepsSheetOpen);
     const params = { initial: needsStart, criteria, onChange };
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, { screen, params });
   }

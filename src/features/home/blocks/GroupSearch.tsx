@@ -11,6 +11,8 @@ import { GroupSearchModal } from './GroupSearchModal';
 type GroupSearchProps = {
   criteria: GroupCriteria;
   onChange: (changes: Partial<GroupCriteria>) => void;
+  /** The sheet is there again after a picker. */
+  keepsSheetOpen?: boolean;
 };
 
 type GroupPicker = 'DeparturePicker' | 'RegionPicker' | 'GroupDatePicker';
@@ -18,7 +20,7 @@ type GroupPicker = 'DeparturePicker' | 'RegionPicker' | 'GroupDatePicker';
 export const hasGroupPlace = ({ regionId, poiId }: GroupCriteria) => Boolean(regionId || poiId);
 
 /** The first search leads through all pickers; later ones are edited in a sheet. */
-export function GroupSearch({ criteria, onChange }: GroupSearchProps) {
+export function GroupSearch({ criteria, onChange, keepsSheetOpen = false }: GroupSearchProps) {
   // Every page that holds this search is opened by links, which leave their marketing fields under this name.
   const { trackingObject } = useRouteParams(ROUTE_NAME_MAP.INDEX);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -35,7 +37,7 @@ export function GroupSearch({ criteria, onChange }: GroupSearchProps) {
   }
 
   function edit(screen: GroupPicker) {
-    setIsSheetOpen(false);
+    setIsSheetOpen(keepsSheetOpen);
     const params = { initial: false, criteria, onChange, trackingObject };
     navigate(ROUTE_NAME_MAP.GROUP_SEARCH_STACK, { screen, params });
   }
