@@ -1,6 +1,14 @@
 import { api, type BnbReply, type Facility, type RoomReply } from '@/data/http';
+import { saveMemberToken } from '@/data/memberToken';
 import { createStore } from '../store';
-import { addFavoriteItem, getRoomPrice, getRoomsSchedule } from './bnbActions';
+import {
+  addFavoriteBnb,
+  addFavoriteItem,
+  getFavoriteBnbs,
+  getRoomPrice,
+  getRoomsSchedule,
+  removeFavoriteBnb,
+} from './bnbActions';
 import { normalizeBnb } from './normalizeBnb';
 
 const facility = (typeSort: number, sort: number, owned = true) =>
@@ -44,6 +52,17 @@ test.each([
     togglingListByBnbId: [],
     isTogglingFavoriteBnbFailed: !isStored,
   });
+});
+
+test('a late answer fills no heart that was emptied meanwhile', async () => {
+  saveMemberToken('t');
+  const store = createStore();
+  store.dispatch(addFavoriteBnb(5));
+  jest.spyOn(api.favorite, 'fetchFavoriteIds').mockResolvedValue({ data: { bnbIds: [5, 6] } } as never);
+  const answered = store.dispatch(getFavoriteBnbs({ bnbIds: '5,6', token: 't' }));
+  store.dispatch(removeFavoriteBnb(5));
+  await answered;
+  expect(store.getState().bnb.favoriteListByBnbId).toEqual([6]);
 });
 
 test('a newer question about rooms drops the answer to the older one', async () => {

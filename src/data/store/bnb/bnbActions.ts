@@ -87,11 +87,15 @@ export const getRoomsSchedule =
 /** Asks which of these stays are favourites. `bnbIds` are joined by ",". */
 export const getFavoriteBnbs =
   ({ bnbIds, token }: { bnbIds: string; token: string | null }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const readFavorites = () => getState().bnb.favoriteListByBnbId;
+    const before = readFavorites();
     try {
       const { data } = await api.favorite.fetchFavoriteIds({ bnbIds }, asMember(token));
       if (!isCurrentMemberToken(token)) return;
-      for (const id of data.bnbIds) dispatch(addFavoriteBnb(id));
+      // A heart that the guest has emptied meanwhile stays empty.
+      const removed = before.filter((id) => !readFavorites().includes(id));
+      for (const id of data.bnbIds) if (!removed.includes(id)) dispatch(addFavoriteBnb(id));
     } catch {
       dispatch({ type: 'FAILED_FETCHING_FAVORITE_BNB' });
     }
