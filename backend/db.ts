@@ -1,8 +1,5 @@
+import type { Id, Locale, Names } from './basics.ts';
 import type { Sale, Wanted } from './engine/sale.ts';
-
-export type Locale = 'zh-tw' | 'en-us' | 'ja-jp' | 'ko-kr';
-export type Names = Record<Locale, string>;
-export type Id = number | string;
 
 /** Any record may carry a `reply`: it is laid over what the services answer for it, null takes a field away. */
 export interface Odd {

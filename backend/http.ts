@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 
-import type { Db, Locale, Member, Odd } from './db.ts';
+import type { Locale } from './basics.ts';
+import type { Db, Member, Odd } from './db.ts';
 
 /** What a service gets of a request. Texts that are empty count as not given; lists arrive as one comma text. */
 export interface Call {

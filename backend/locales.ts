@@ -1,4 +1,4 @@
-import type { Locale, Names } from './db.ts';
+import type { Locale, Names } from './basics.ts';
 
 export const LOCALES: readonly Locale[] = ['zh-tw', 'en-us', 'ja-jp', 'ko-kr'];
 

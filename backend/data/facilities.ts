@@ -1,4 +1,4 @@
-import type { Names } from '../db.ts';
+import type { Names } from '../basics.ts';
 import { names, sameEverywhere } from '../locales.ts';
 
 interface Group {

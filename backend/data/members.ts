@@ -1,4 +1,5 @@
-import type { Favorite, Member, Names, Notification, Token, Traveller } from '../db.ts';
+import type { Names } from '../basics.ts';
+import type { Favorite, Member, Notification, Token, Traveller } from '../db.ts';
 import { names } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
 

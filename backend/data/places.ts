@@ -1,5 +1,6 @@
 import { CITY_DATA, type CityEntry } from '../../src/features/home/blocks/cityData.ts';
-import type { Names, Place } from '../db.ts';
+import type { Names } from '../basics.ts';
+import type { Place } from '../db.ts';
 import { names } from '../locales.ts';
 
 /** The names on the region browser's picture tiles, which find their place by exactly this text. */

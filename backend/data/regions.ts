@@ -1,4 +1,5 @@
-import type { Names, Region } from '../db.ts';
+import type { Names } from '../basics.ts';
+import type { Region } from '../db.ts';
 import { names } from '../locales.ts';
 
 /** Where group tours go: areas of the world, their regions and the places in them. Tours are sold in Chinese only. */

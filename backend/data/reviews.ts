@@ -1,4 +1,5 @@
-import type { Locale, Names, Review, Stay } from '../db.ts';
+import type { Locale, Names } from '../basics.ts';
+import type { Review, Stay } from '../db.ts';
 import { LOCALES, names } from '../locales.ts';
 
 const DAY_MS = 86_400_000;

@@ -1,5 +1,6 @@
+import type { Names } from '../basics.ts';
 import { addDays, dayIn } from '../clock.ts';
-import type { CalendarDay, Names, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
+import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { joinNames, names, sameEverywhere } from '../locales.ts';
 

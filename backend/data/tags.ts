@@ -1,4 +1,4 @@
-import type { Names } from '../db.ts';
+import type { Names } from '../basics.ts';
 import { names } from '../locales.ts';
 
 /** 1 is a property tag, 2 a campaign, 3 a mark of quality. */

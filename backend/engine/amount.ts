@@ -1,5 +1,6 @@
+import type { Locale } from '../basics.ts';
 import { addDays } from '../clock.ts';
-import type { Bill, Db, Locale, Order } from '../db.ts';
+import type { Bill, Db, Order } from '../db.ts';
 import { ADULT_AGE } from './availability.ts';
 import { addMoney, type Currencies, convert, type Money, money, timesMoney } from './money.ts';
 import { payable } from './price.ts';

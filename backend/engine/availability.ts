@@ -1,5 +1,6 @@
+import type { Id } from '../basics.ts';
 import { addDays, dayIn, nightsOf, now, timeIn } from '../clock.ts';
-import type { Db, Id, Plan, Room, Stay } from '../db.ts';
+import type { Db, Plan, Room, Stay } from '../db.ts';
 
 /** In nights; nobody is told a price for more. */
 export const LONGEST_STAY = 366;

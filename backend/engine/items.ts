@@ -1,5 +1,6 @@
+import type { Id, Names } from '../basics.ts';
 import { COUNTRY_ID } from '../data/countries.ts';
-import type { Db, Id, Names, Product, Stay } from '../db.ts';
+import type { Db, Product, Stay } from '../db.ts';
 import { sameEverywhere } from '../locales.ts';
 
 export const TYPE = {

@@ -1,5 +1,6 @@
+import type { Names } from '../basics.ts';
 import { now, toSeconds } from '../clock.ts';
-import type { Db, Names, Order } from '../db.ts';
+import type { Db, Order } from '../db.ts';
 import { names } from '../locales.ts';
 import { nextId } from './members.ts';
 

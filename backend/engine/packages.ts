@@ -1,12 +1,14 @@
+import type { Id } from '../basics.ts';
 import { addDays } from '../clock.ts';
-import type { Db, Id, Member, Package, PackagePlan, Product } from '../db.ts';
+import type { Db, Member, Package, PackagePlan, Product } from '../db.ts';
 import { refuse } from '../http.ts';
 import { sameEverywhere } from '../locales.ts';
 import { ADULT_AGE, STATUS, type Stock } from './availability.ts';
 import { ADULT_TICKET, chooseCombination, offerCombination } from './combinations.ts';
 import { daysOnSale, departureDays, isTooEarly, runsOn } from './departures.ts';
 import { convert, roundMoney } from './money.ts';
-import { type Buyer, feeAt, flatPrice, nightPrice, type ShownPrice, type StayPrice, showPrice } from './price.ts';
+import { type Buyer, feeAt, flatPrice, nightPrice, type ShownPrice, showPrice } from './price.ts';
+import type { StayPrice } from './sale.ts';
 import { REFUSED, type Sale, type Wanted } from './sale.ts';
 
 export function packagesOf({ db }: Stock, { packageIds }: Product): Package[] {

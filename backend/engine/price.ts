@@ -3,20 +3,7 @@ import type { Db, Member, Plan, Room, Stay } from '../db.ts';
 import { ADULT_AGE, countLeft, planStatus, STATUS, type Stock, type Wish } from './availability.ts';
 import { couponValue, judgeCoupon, runningOwnCoupon, VERDICT } from './coupons.ts';
 import { convert, roundMoney, sum } from './money.ts';
-
-/** A stay's price line by line, in TWD: the only place where prices are made. */
-export interface StayPrice {
-  list: number;
-  /** One entry for each guest beyond the standard number: the fee is for one night. */
-  extraGuests: { room: number; age: number; fee: number }[];
-  nights: number;
-  planDiscount: number;
-  hostDiscount: number;
-  /** What members get off, and whether this buyer is one. */
-  memberDiscount: number;
-  isMember: boolean;
-  cleaning: number;
-}
+import type { StayPrice } from './sale.ts';
 
 /** A price with nothing added and nothing taken off. */
 export function flatPrice(list: number): StayPrice {

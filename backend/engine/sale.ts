@@ -1,5 +1,4 @@
-import type { Id, Names } from '../db.ts';
-import type { StayPrice } from './price.ts';
+import type { Id, Names } from '../basics.ts';
 
 /** Why something can't be sold, as the app knows it. */
 export const REFUSED = { NO_PRICE: '402003', SOLD_OUT: '402004', TOO_EARLY: '502019' } as const;
@@ -18,6 +17,20 @@ export interface Wanted {
   combinationOptionId?: string;
   singleCount?: number;
   ticketCount?: { id: number; count: number }[];
+}
+
+/** A price line by line, in TWD. */
+export interface StayPrice {
+  list: number;
+  /** One entry for each guest beyond the standard number: the fee is for one night. */
+  extraGuests: { room: number; age: number; fee: number }[];
+  nights: number;
+  planDiscount: number;
+  hostDiscount: number;
+  /** What members get off, and whether this buyer is one. */
+  memberDiscount: number;
+  isMember: boolean;
+  cleaning: number;
 }
 
 /**

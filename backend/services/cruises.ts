@@ -1,4 +1,5 @@
-import type { Db, Locale, Names, Product, Region } from '../db.ts';
+import type { Locale, Names } from '../basics.ts';
+import type { Db, Product, Region } from '../db.ts';
 import { readStock } from '../engine/availability.ts';
 import { departureDays } from '../engine/departures.ts';
 import { TYPE } from '../engine/items.ts';

@@ -1,6 +1,7 @@
+import type { Names } from '../basics.ts';
 import { countryName } from '../data/countries.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
-import type { Db, Names, Place, Stay } from '../db.ts';
+import type { Db, Place, Stay } from '../db.ts';
 import { findArea, findCity } from '../engine/places.ts';
 import type { Call, Routes } from '../http.ts';
 import { LOCALES } from '../locales.ts';

@@ -1,6 +1,7 @@
+import type { Names } from '../basics.ts';
 import { countryName, findCountry } from '../data/countries.ts';
 import { REGIONS } from '../data/places.ts';
-import type { Db, Names, Place, Region, Sent } from '../db.ts';
+import type { Db, Place, Region, Sent } from '../db.ts';
 import { Answer, type Call, type Routes, readList, withReply } from '../http.ts';
 
 const NOT_FOUND = new Answer({ message: 'not found' }, { status: 404 });

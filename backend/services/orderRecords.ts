@@ -1,9 +1,10 @@
+import type { Locale } from '../basics.ts';
 import { dayIn, daysBetween, nightsOf, now, toSeconds } from '../clock.ts';
 import { COUNTRY_ID, countryName, findCountry } from '../data/countries.ts';
 import { partnerHash, RTX_NOTICES } from '../data/partners.ts';
 import { RAIL_TICKET } from '../data/rail.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
-import type { Db, Locale, Order, RailTrip } from '../db.ts';
+import type { Db, Order, RailTrip } from '../db.ts';
 import { amountRecord, balanceDate, totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE } from '../engine/availability.ts';
 import { findItem, type Item, TYPE } from '../engine/items.ts';

@@ -1,5 +1,6 @@
+import type { Locale } from '../basics.ts';
 import { dayIn } from '../clock.ts';
-import type { Aspect, Db, Locale, Review } from '../db.ts';
+import type { Aspect, Db, Review } from '../db.ts';
 import { notFound, type Routes, readNumber, withReply } from '../http.ts';
 
 const OWN_ONLY = 1;

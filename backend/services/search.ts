@@ -1,10 +1,11 @@
+import type { Locale, Names } from '../basics.ts';
 import { addDays, daysBetween, isDay } from '../clock.ts';
 import { COUNTRIES, countryName, findCountry } from '../data/countries.ts';
 import { FILTER_GROUPS, PRICE_RANGE } from '../data/filters.ts';
 import { partnerHash } from '../data/partners.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
-import type { Db, Locale, Names, Place, Stay } from '../db.ts';
+import type { Db, Place, Stay } from '../db.ts';
 import { createWish, LONGEST_STAY, readStock, type Stock, type Wish } from '../engine/availability.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { roundMoney } from '../engine/money.ts';

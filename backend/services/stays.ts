@@ -1,10 +1,11 @@
+import type { Locale } from '../basics.ts';
 import { addDays, toSeconds } from '../clock.ts';
 import { COUNTRY_ID, countryName, findCountry } from '../data/countries.ts';
 import { type Facility, ROOM_FACILITIES, STAY_FACILITIES } from '../data/facilities.ts';
 import { partnerHash } from '../data/partners.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
-import type { Coupon, Db, Locale, Place, Plan, Room, Stay } from '../db.ts';
+import type { Coupon, Db, Place, Plan, Room, Stay } from '../db.ts';
 import { earliestCheckIn, readStock, type Stock, soldOutDays, type Wish } from '../engine/availability.ts';
 import { judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { convert } from '../engine/money.ts';

@@ -1,4 +1,4 @@
-import type { Locale } from '../../db.ts';
+import type { Locale } from '../../basics.ts';
 import { names } from '../../locales.ts';
 import { faq, picture, site } from './parts.ts';
 

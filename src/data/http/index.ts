@@ -1,6 +1,7 @@
 export * from './api';
 export * from './apiError';
 export * from './content.types';
+export * from './coupons.types';
 export * from './httpClient';
 export * from './members';
 export * from './members.types';

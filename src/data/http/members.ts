@@ -1,7 +1,6 @@
 import type { ApiResponse } from './apiError';
 import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
 import type {
-  CustomerInfoRecord,
   FavoriteCityPage,
   FavoriteStayPage,
   Member,
@@ -13,7 +12,7 @@ import type {
   ReviewOrderPage,
 } from './members.types';
 import { BLANK_ORDER } from './orders';
-import type { CancelPreview, MemberOrderDetail, UpsellingOfferMap } from './orders.types';
+import type { CancelPreview, CustomerInfoRecord, MemberOrderDetail, UpsellingOfferMap } from './orders.types';
 import { pathPart } from './pathPart';
 import { readBody, readData } from './readReply';
 

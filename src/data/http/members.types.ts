@@ -1,4 +1,5 @@
-import type { CheckoutCoupon, MemberOrderListItem } from './orders.types';
+import type { CheckoutCoupon } from './coupons.types';
+import type { MemberOrderListItem } from './orders.types';
 import type { BnbReview, StayListItem } from './stays.types';
 
 export interface Member {
@@ -35,23 +36,6 @@ export interface ProfileChange {
   phone?: { region: string; value: string };
   contactEmail?: string;
   subscription?: Subscription;
-}
-
-/** A traveller whose data the member keeps. Dates are "YYYY/MM/DD"; what was never filled in is empty. */
-export interface CustomerInfoRecord {
-  id?: number;
-  lastName?: string;
-  firstName?: string;
-  lastNameCh?: string;
-  firstNameCh?: string;
-  gender?: string;
-  birthDate?: string;
-  countryCode?: string;
-  nationalIdNumber?: string;
-  passportNumber?: string;
-  passportValidity?: string;
-  passportIssueDate?: string;
-  passportPlaceOfBirth?: string;
 }
 
 export interface FavoriteCity {

@@ -1,24 +1,22 @@
 import type { THSRGuestRoom } from '@/core/utils';
-import type { CustomerInfoRecord } from './members.types';
+import type { CheckoutCoupon } from './coupons.types';
 import type { THSRLeg, THSRTicketCodes } from './rail.types';
-import type { CheckInInfo, Coordinate, DateRange, HouseRule, NearbySpot, Place, StayAddress } from './stays.types';
+import type {
+  CheckInInfo,
+  Coordinate,
+  DateRange,
+  HouseRule,
+  NearbySpot,
+  Place,
+  RefundPolicyRule,
+  StayAddress,
+} from './stays.types';
 
 /** One amount in three currencies: the property's, the charged and the displayed one. */
 export interface AmountTriple {
   price: number;
   payment: number;
   show: number;
-}
-
-export interface RefundPolicyRule {
-  /** The share of the paid amount that is refunded, 0 to 1. */
-  rate: number;
-  nights?: number;
-  cancelAmount?: number;
-  cancelCurrency?: string;
-  refundPrice?: number;
-  /** Unix seconds from which this rule no longer holds. */
-  startTimestamp: number;
 }
 
 export interface OrderRatePlan {
@@ -83,29 +81,6 @@ export interface OrderAmount {
   paymentMethod?: string;
   paymentCardCode?: string;
   combinationOption?: CombinationOption;
-}
-
-/** A coupon as checkout reads it: of a preview, of a member, or a product's own. */
-export interface CheckoutCoupon {
-  code?: string;
-  couponType?: string;
-  /** 0 when the order can have it, else an error code as a number. */
-  status?: number;
-  type?: number;
-  rate?: number;
-  show?: number;
-  payment?: number;
-  cost?: number;
-  currency?: string;
-  displayText?: string;
-  expireDate?: string;
-  maxDiscount?: number;
-  isLodgingVoucher?: boolean;
-  isHiddenMode?: boolean;
-  isApplicable?: boolean;
-  cannotApplyReason?: number;
-  promotionType?: number;
-  endTimestamp?: number;
 }
 
 export interface RtxNoticeShape {
@@ -455,3 +430,20 @@ export interface UpsellingOffer {
 
 /** What can be added to an order, by product type. */
 export type UpsellingOfferMap = Record<string, UpsellingOffer[]>;
+
+/** A traveller whose data the member keeps. Dates are "YYYY/MM/DD"; what was never filled in is empty. */
+export interface CustomerInfoRecord {
+  id?: number;
+  lastName?: string;
+  firstName?: string;
+  lastNameCh?: string;
+  firstNameCh?: string;
+  gender?: string;
+  birthDate?: string;
+  countryCode?: string;
+  nationalIdNumber?: string;
+  passportNumber?: string;
+  passportValidity?: string;
+  passportIssueDate?: string;
+  passportPlaceOfBirth?: string;
+}

@@ -1,4 +1,4 @@
-import type { CheckoutCoupon } from './orders.types';
+import type { CheckoutCoupon } from './coupons.types';
 
 /** The tickets of one trip by type. */
 export interface THSRTicketCounts {

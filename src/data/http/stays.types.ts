@@ -1,5 +1,3 @@
-import type { RefundPolicyRule } from './orders.types';
-
 export interface Place {
   id: number;
   name: string;
@@ -475,4 +473,15 @@ export interface ListPromotion {
     shortText?: string;
     markdown?: string;
   };
+}
+
+export interface RefundPolicyRule {
+  /** The share of the paid amount that is refunded, 0 to 1. */
+  rate: number;
+  nights?: number;
+  cancelAmount?: number;
+  cancelCurrency?: string;
+  refundPrice?: number;
+  /** Unix seconds from which this rule no longer holds. */
+  startTimestamp: number;
 }

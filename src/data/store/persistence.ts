@@ -1,9 +1,11 @@
 import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from '@/core/config';
 import { OvLocale } from '@/core/locale';
-import { type AppState, KEPT_APP_FIELDS } from './app/appSlice';
+import { KEPT_APP_FIELDS } from './app/appSlice';
+import type { AppState } from './app/appTypes';
 import type { RehydrateAction, RootState } from './types';
 import { completeStoredUser } from './user/storedLogin';
-import { KEPT_USER_FIELDS, type UserState } from './user/userSlice';
+import { KEPT_USER_FIELDS } from './user/userSlice';
+import type { UserState } from './user/userTypes';
 
 const STORE_ITEM = 'persist:root';
 

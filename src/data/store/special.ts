@@ -1,14 +1,6 @@
-import { api, type IndexSpecialData, type SpecialPageData } from '@/data/http';
+import { api } from '@/data/http';
+import type { SpecialState } from './specialTypes';
 import type { AppThunk } from './types';
-
-export interface SpecialState {
-  loading: boolean;
-  /** Of the last request of either kind. */
-  error: unknown;
-  specialData: SpecialPageData | null;
-  /** The home screen's curated sections. */
-  indexData: IndexSpecialData | null;
-}
 
 export type SpecialAction =
   | { type: 'REQUEST_SPECIAL' | 'RECEIVE_SPECIAL' | 'FAILED_SPECIAL'; payload: Partial<SpecialState> }

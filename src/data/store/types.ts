@@ -1,11 +1,11 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 
-import type { AppState } from './app/appSlice';
-import type { BnbState } from './bnb/bnbSlice';
-import type { OrderState } from './order/orderSlice';
+import type { AppState } from './app/appTypes';
+import type { BnbState } from './bnb/bnbTypes';
+import type { OrderState } from './order/orderTypes';
 import type { SearchState } from './search/searchTypes';
-import type { SpecialState } from './special';
-import type { UserState } from './user/userSlice';
+import type { SpecialState } from './specialTypes';
+import type { UserState } from './user/userTypes';
 
 export interface RootState {
   app: AppState;

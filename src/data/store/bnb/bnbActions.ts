@@ -3,7 +3,8 @@ import { type ApiError, api } from '@/data/http';
 import { asMember, isCurrentMemberToken } from '@/data/memberToken';
 import type { SearchCriteria } from '../search/searchTypes';
 import type { AppThunk } from '../types';
-import type { BnbAction, BookTodayInfo } from './bnbSlice';
+import type { BnbAction } from './bnbSlice';
+import type { BookTodayInfo } from './bnbTypes';
 import { normalizeBnb } from './normalizeBnb';
 
 type Id = number;

@@ -1,3 +1,4 @@
 export * from './orderActions';
 export * from './orderSlice';
+export type * from './orderTypes';
 export * from './payments';

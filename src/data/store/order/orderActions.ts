@@ -2,7 +2,8 @@ import { ZuRivivere } from '@/core/tracking';
 import { generateOrderBody } from '@/data/builders/orderBodies';
 import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
 import type { AppThunk } from '../types';
-import type { OrderAction, PaymentErrorType } from './orderSlice';
+import type { OrderAction } from './orderSlice';
+import type { PaymentErrorType } from './orderTypes';
 import { getFailureCode } from './payments';
 
 const PAYMENT_MINUTES = 15;

@@ -3,7 +3,8 @@ import { ZuRivivere } from '@/core/tracking';
 import { api, thirdPartyPost } from '@/data/http';
 import { BraintreeBridge, TappayLib } from '@/data/payment';
 import type { AppDispatch, AppThunk, RootState } from '../types';
-import type { OrderAction, OrderPayment, PaymentErrorType, PaymentFailure, WalletStart } from './orderSlice';
+import type { OrderAction, PaymentFailure, WalletStart } from './orderSlice';
+import type { OrderPayment, PaymentErrorType } from './orderTypes';
 
 const ACCEPTED = 200;
 const REFUSED_WITHOUT_CODE = 103;

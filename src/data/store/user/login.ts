@@ -8,7 +8,8 @@ import { appleSignIn } from '@/platform/appleSignIn';
 import { createUuid } from '@/platform/uuid';
 import type { AppThunk } from '../types';
 import { clearStoredLogin, storeLogin } from './storedLogin';
-import type { LoginType, UserAction } from './userSlice';
+import type { UserAction } from './userSlice';
+import type { LoginType } from './userTypes';
 import { type Answer, askWebApi } from './webApi';
 
 /** Logins whose accounts keep a contact e-mail apart from the login's own. */

@@ -1,7 +1,7 @@
 import { deleteFromStorage, OV_MEMBER_ID, saveToStorage } from '@/core/config';
 import type { Member } from '@/data/http';
 import { deleteMemberToken, getMemberToken, saveMemberToken } from '@/data/memberToken';
-import type { UserState } from './userSlice';
+import type { UserState } from './userTypes';
 
 export function storeLogin(token: string, member: Member | undefined): void {
   saveMemberToken(token);

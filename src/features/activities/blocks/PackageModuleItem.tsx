@@ -5,7 +5,15 @@ import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { Box, PackageName } from './PackageItem.styles';
 import { Bottom, Price, PriceUp, SoldOut } from './PackageModuleItem.styles';
-import type { PackageModuleSectionProps } from './PackageModuleSection';
+
+export type PackageModuleSectionProps = {
+  packageIds: readonly number[];
+  activityId: number | string;
+  bnbTypeId?: number;
+  /** The product is added to the order `parentOrderId`. */
+  isSubProduct?: boolean;
+  parentOrderId?: string | null;
+};
 
 type PackageModuleItemProps = Omit<PackageModuleSectionProps, 'packageIds'> & { packageData: PackageSummary };
 

@@ -8,20 +8,11 @@ import { useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { DepartureDates } from './DepartureDates';
-import { PackageModuleItem } from './PackageModuleItem';
+import { PackageModuleItem, type PackageModuleSectionProps } from './PackageModuleItem';
 import { SoldOutBox, SoldOutText } from './PackageModuleSection.styles';
 import { LoadingBox, Packages, Wrapper } from './PackageSection.styles';
 import { useListedPackages } from './packageMode/useListedPackages';
 import { SectionTitle } from './SectionTitle';
-
-export type PackageModuleSectionProps = {
-  packageIds: readonly number[];
-  activityId: number | string;
-  bnbTypeId?: number;
-  /** The product is added to the order `parentOrderId`. */
-  isSubProduct?: boolean;
-  parentOrderId?: string | null;
-};
 
 /** Lets the guest choose a day and one of its packages, to put it together. */
 export function PackageModuleSection({ packageIds, ...product }: PackageModuleSectionProps) {

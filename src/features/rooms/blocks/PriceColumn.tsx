@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { PlanPriceInfo } from './PlanPriceInfo';
 import { CleanFeeText } from './planCard.styles';
-import type { THSRPlan } from './THSRPlanCardFooter';
+import type { THSRPlan } from './RoomList.types';
 import { PriceSide } from './THSRPlanCardFooter.styles';
 
 type PriceColumnProps = Pick<THSRPlan, 'bnb' | 'ratePlan' | 'hasCleanFee'>;

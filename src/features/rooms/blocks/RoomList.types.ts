@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native';
 
-import type { LodgingVoucher } from '@/data/http';
+import type { Bnb, BnbRoom, ExtraPeopleRules, LodgingVoucher, RatePlan } from '@/data/http';
 
 /** What the stay page tells its rooms, and they their rate plans. */
 export type RoomContext = {
@@ -29,4 +29,16 @@ export type RoomListProps = RoomContext & {
   handleHouseRuleLinkPress: () => void;
   /** Opens the date picker when there is no room to show. */
   onDatePress?: () => void;
+};
+
+/** A plan of a stay that is sold together with rail tickets. */
+export type THSRPlan = {
+  bnb: Bnb;
+  room: BnbRoom;
+  ratePlan: RatePlan;
+  /** The occupancy rules, as the quantity picker takes them. */
+  thsrExtraPeople: NonNullable<ExtraPeopleRules['thsr']>;
+  hasCleanFee: boolean;
+  showUrgency: boolean;
+  roomUnit: string;
 };

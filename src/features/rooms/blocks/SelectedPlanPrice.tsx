@@ -10,8 +10,8 @@ import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation'
 import { Button } from '@/ui/widgets/Button';
 import { GuestDistributionColumn } from './GuestDistributionColumn';
 import { PriceColumn } from './PriceColumn';
+import type { THSRPlan } from './RoomList.types';
 import { SubmitColumn } from './SubmitColumn';
-import type { THSRPlan } from './THSRPlanCardFooter';
 import { BaseSection, BookingSection, Divider } from './THSRPlanCardFooter.styles';
 
 // The stay search tells children from adults by their age; the rail checkout reads the rooms' own counts.

@@ -1,23 +1,11 @@
-import type { Bnb, BnbRoom, ExtraPeopleRules, RatePlan } from '@/data/http';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { FooterMemberTag } from './planCard.styles';
+import type { THSRPlan } from './RoomList.types';
 import { SelectedPlanPrice } from './SelectedPlanPrice';
 import { Wrapper } from './THSRPlanCardFooter.styles';
 import { UnavailableBookingRow } from './UnavailableBookingRow';
 import { UnselectedPlanPrice } from './UnselectedPlanPrice';
-
-/** A plan of a stay that is sold together with rail tickets. */
-export type THSRPlan = {
-  bnb: Bnb;
-  room: BnbRoom;
-  ratePlan: RatePlan;
-  /** The occupancy rules, as the quantity picker takes them. */
-  thsrExtraPeople: NonNullable<ExtraPeopleRules['thsr']>;
-  hasCleanFee: boolean;
-  showUrgency: boolean;
-  roomUnit: string;
-};
 
 type THSRPlanCardFooterProps = Omit<THSRPlan, 'thsrExtraPeople'> & {
   isBookable: boolean;

@@ -3,8 +3,8 @@ import { ZuRivivere } from '@/core/tracking';
 import { DEFAULT_THSR_GUESTS } from '@/data/rules/rail';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { PriceColumn } from './PriceColumn';
+import type { THSRPlan } from './RoomList.types';
 import { SubmitColumn } from './SubmitColumn';
-import type { THSRPlan } from './THSRPlanCardFooter';
 import { UnselectedSection } from './THSRPlanCardFooter.styles';
 
 type UnselectedPlanPriceProps = THSRPlan & { hasSelectedDate: boolean; onPickerSearch: () => void };

@@ -1,0 +1,3 @@
+export type Locale = 'zh-tw' | 'en-us' | 'ja-jp' | 'ko-kr';
+export type Names = Record<Locale, string>;
+export type Id = number | string;

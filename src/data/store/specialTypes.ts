@@ -1,0 +1,10 @@
+import type { IndexSpecialData, SpecialPageData } from '@/data/http';
+
+export interface SpecialState {
+  loading: boolean;
+  /** Of the last request of either kind. */
+  error: unknown;
+  specialData: SpecialPageData | null;
+  /** The home screen's curated sections. */
+  indexData: IndexSpecialData | null;
+}
