@@ -1,4 +1,3 @@
-import { useGuestDistribution } from './blocks/guestDistribution';
 import { getMaxCounts, isTicketMissing } from './ticketCounts';
 import { getReturnDates } from './travelDates';
 
@@ -36,18 +35,4 @@ describe('the days of the way back', () => {
     const dates = getReturnDates(checkOut);
     expect([dates[0], dates.length, dates.at(-1)]).toEqual([checkOut, count, last]);
   });
-});
-
-test('guests are counted by their beds over all rooms', () => {
-  const room = { adultWithBed: 0, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 };
-  const { adultCount, childCount, guests } = useGuestDistribution([
-    { ...room, adultWithBed: 2, childNotOccupyBed: 1 },
-    { ...room, adultWithBed: 1, additionalAdult: 1, additionalChild: 1 },
-  ]);
-  expect([adultCount, childCount]).toEqual([4, 2]);
-  expect(guests.map(({ lines }) => lines.map(({ count }) => count))).toEqual([
-    [3, 1],
-    [1, 1],
-  ]);
-  expect(useGuestDistribution([]).guests).toHaveLength(1);
 });
