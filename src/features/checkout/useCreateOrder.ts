@@ -90,7 +90,7 @@ export function useCreateOrder({
     reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
     if (!(await screen.whenInFront())) {
       // Nobody is left to pay it, and its room would be kept from the guest's next try.
-      if (finalPayment > 0) releaseTempQuota({ orderId, token: paymentToken }).catch(() => undefined);
+      if (finalPayment > 0) releaseTempQuota({ orderId, token: paymentToken });
       return;
     }
     dispatch(receiveCreateOrder(reply));

@@ -338,11 +338,10 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   async function giveUp(): Promise<'paid' | 'unpaid'> {
     if ((await stop()) === 'paid') return 'paid';
     const { id, paymentToken } = payment;
-    // The server refuses a late approval of an order that was given back. Unpaid rooms become free by themselves a
-    // little later, so a failure costs nothing.
+    // The server refuses a late approval of an order that was given back.
     if (id && paymentToken && !isReleased.current) {
       isReleased.current = true;
-      releaseTempQuota({ orderId: id, token: paymentToken }).catch(() => undefined);
+      releaseTempQuota({ orderId: id, token: paymentToken });
     }
     return 'unpaid';
   }

@@ -34,7 +34,7 @@ export function useCreateAddOnOrder(handleSubmit: UseFormHandleSubmit<CheckFormV
     markOrdersStale();
     if (!(await screen.whenInFront())) {
       // Nobody is left to pay it, and its tickets would be kept from the guest's next try.
-      if (finalPayment > 0) releaseTempQuota({ orderId: id, token: paymentToken }).then(markOrdersStale, () => {});
+      if (finalPayment > 0) releaseTempQuota({ orderId: id, token: paymentToken });
       return;
     }
     dispatch(receiveCreateOrder(reply));

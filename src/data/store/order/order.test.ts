@@ -1,13 +1,21 @@
 import { api, type PaymentReply, thirdPartyPost } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { BraintreeBridge, TappayLib } from '@/data/payment';
 import { createStore } from '../store';
-import { clearOrderPayment, fetchOrderPaymentDetail, passTransaction, receiveCreateOrder } from './orderActions';
+import {
+  clearOrderPayment,
+  fetchOrderPaymentDetail,
+  passTransaction,
+  receiveCreateOrder,
+  releaseTempQuota,
+} from './orderActions';
 import { type BraintreePaymentCard, payByBT, payByTapPay, payByThirdParty, type Wallet } from './payments';
 
 jest.mock('@/data/payment', () => ({
   BraintreeBridge: { tokenizeCard: jest.fn(), run3DSecureCheck: jest.fn() },
   TappayLib: { showApplePayResult: jest.fn() },
 }));
+jest.mock('@/data/markOrdersStale');
 jest.mock('@/core/tracking', () => ({ ZuRivivere: { logError: jest.fn() } }));
 
 const payment = { id: 'A1', finalPayment: 900, paymentToken: 'pt', prime: 'p', depositType: 2 };
@@ -110,4 +118,14 @@ test('the answer to a payment that was left says nothing about the next order', 
   accept({ status_code: 200 });
   await payingFirst;
   expect(store.getState().order.isOrderPaid).toBe(false);
+});
+
+test('tickets that an unpaid add-on held are offered again', async () => {
+  let release = (_: unknown) => {};
+  jest.spyOn(api.order, 'releaseOrder').mockReturnValue(new Promise((resolve) => (release = resolve)));
+  const releasing = releaseTempQuota({ orderId: 'A1', token: 'pt' });
+  expect(markOrdersStale).not.toHaveBeenCalled();
+  release({});
+  await releasing;
+  expect(markOrdersStale).toHaveBeenCalled();
 });

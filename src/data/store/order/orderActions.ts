@@ -1,6 +1,7 @@
 import { ZuRivivere } from '@/core/tracking';
 import { generateOrderBody } from '@/data/builders/orderBodies';
 import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import type { AppThunk } from '../types';
 import type { OrderAction } from './orderSlice';
 import type { PaymentErrorType } from './orderTypes';
@@ -39,9 +40,12 @@ export const createOrder =
     }
   };
 
-/** Gives back the rooms that an unpaid order holds. */
-export const releaseTempQuota = ({ orderId, token }: { orderId: string; token: string }): Promise<unknown> =>
-  api.order.releaseOrder(orderId, { token });
+/**
+ * Gives back what an unpaid order holds. That becomes free by itself a little later, so a failure costs nothing. Tickets
+ * of an add-on can be added to their order again.
+ */
+export const releaseTempQuota = ({ orderId, token }: { orderId: string; token: string }): Promise<void> =>
+  api.order.releaseOrder(orderId, { token }).then(markOrdersStale, () => undefined);
 
 export const fetchOrderPaymentDetail =
   (order: Parameters<typeof api.order.fetchPaymentDetail>[0]): AppThunk<Promise<void>> =>
