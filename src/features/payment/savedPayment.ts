@@ -7,7 +7,9 @@ import type { PaymentParams, SavedPaymentState } from './paymentParams';
 const PAYMENT_STATE_ASYNC_STORAGE_KEY = 'PAYMENT_STATE';
 const PAYMENT_PROPS_ASYNC_STORAGE_KEY = 'PAYMENT_PROPS';
 
-type SavedProps = Pick<PaymentParams, 'bnb' | 'room' | 'ratePlan'> & { orderPayment: Partial<OrderPayment> };
+type SavedProps = Pick<PaymentParams, 'bnb' | 'room' | 'ratePlan' | 'isFromProperty' | 'upsellingType'> & {
+  orderPayment: Partial<OrderPayment>;
+};
 
 /**
  * Keeps the payment while the guest is away in a wallet, since the system may end the app meanwhile. The payment token
@@ -46,10 +48,10 @@ export async function restorePayment() {
     getDataFromStorage<SavedPaymentState>(PAYMENT_STATE_ASYNC_STORAGE_KEY),
     store.dispatch(getPrevStore()),
   ]);
-  // What was kept of an earlier order must not take the place of the one that is being paid now.
+  // A store that still holds an order knows more than what was kept of it, or of an earlier one.
   const heldId = store.getState().order.orderPayment?.id;
   const isOutdated = heldId !== undefined && heldId !== props?.orderPayment.id;
-  if (prevStore && !isOutdated) store.dispatch(restorePrevStore(prevStore));
+  if (prevStore && heldId === undefined) store.dispatch(restorePrevStore(prevStore));
   await forgetPayment();
   const orderPayment = { ...props?.orderPayment, paymentToken: prevStore?.order?.orderPayment?.paymentToken };
   return { props: props && !isOutdated && { ...props, orderPayment }, state };

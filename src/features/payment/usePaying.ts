@@ -180,6 +180,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     const { isThirdPartyOrder, orderPayment } = store.getState().order;
     if (!isWanted() || !isThirdPartyOrder || !orderPayment?.redirectUrl) return;
 
+    const { bnb, room, ratePlan, isFromProperty, upsellingType } = params;
     await savePayment(
       {
         cardInfo: getKeptFields(form),
@@ -191,7 +192,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
         paymentType: channel,
         warningMessage: form.warnings,
       },
-      { orderPayment, bnb: params.bnb, room: params.room, ratePlan: params.ratePlan },
+      { orderPayment, bnb, room, ratePlan, isFromProperty, upsellingType },
     );
     if (!(await screen.whenInFront()) || !isWanted()) return;
     let code: PaymentErrorType;

@@ -39,7 +39,7 @@ export function PrePayment() {
     if (isPaid) {
       // A payment screen that closes with its order still in the store gives the rooms back.
       store.dispatch(clearOrderPayment());
-      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment });
+      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment, isFromProperty: props.isFromProperty });
     } else if (isPaymentOpen) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
     else replace(ROUTE_NAME_MAP.PAYMENT, { ...props, vendor, channel, message, title, prevState: state ?? {} });
   });
