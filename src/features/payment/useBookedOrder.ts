@@ -11,13 +11,26 @@ import { useScreen } from '@/navigation';
 import { fetchPaymentState, type PaidOrder } from './paymentState';
 
 const LOOK_AGAIN_MS = 2000;
-const LOOKS = 5;
+const LOOKS = 6;
+
+const waitToLookAgain = () => new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
 
 async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: string) {
   const { orderPaymentDetail: former } = store.getState().order;
   await store.dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, locale }));
   const { orderPaymentDetail } = store.getState().order;
   return orderPaymentDetail === former ? null : (orderPaymentDetail as OrderPaymentDetail);
+}
+
+/** The money may be there before the order knows of it. Until it does, nobody can say how the booking turned out. */
+async function fetchSettledOrder(payment: PaidOrder, locale: string, isWanted: () => boolean) {
+  for (let looks = 0; looks < LOOKS && isWanted(); looks++) {
+    if (looks > 0) await waitToLookAgain();
+    const order = await fetchOrder(payment, locale);
+    if (order?.orderStatus !== ORDER_TYPES.INCOMPLETE) return order;
+    if ((await fetchPaymentState(payment)) === 'open') return order;
+  }
+  return null;
 }
 
 /** The order as it stands after its payment: nothing while it loads, null when it can't be loaded. */
@@ -28,14 +41,7 @@ export function useBookedOrder(payment: PaidOrder) {
   const [order, setOrder] = useState<OrderPaymentDetail | null>();
 
   const load = useEffectEvent(async () => {
-    let loaded = await fetchOrder(payment, locale);
-    // The money may be there a moment before the order knows of it.
-    for (let looks = 0; looks < LOOKS && loaded?.orderStatus === ORDER_TYPES.INCOMPLETE; looks++) {
-      const state = await fetchPaymentState(payment);
-      if (state === 'open' || !screen.isOpen()) break;
-      await new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
-      loaded = await fetchOrder(payment, locale);
-    }
+    const loaded = await fetchSettledOrder(payment, locale, screen.isOpen);
     // An order that cost nothing comes here without a payment, and a paid one may have moved on only now.
     markOrdersStale();
     if (!screen.isOpen()) return;

@@ -79,6 +79,8 @@ export function BalancePayment() {
         onPress: () => {
           dialog.close();
           dispatch(clearOrderPayment());
+          // It may have been paid from another phone.
+          order.refetch();
         },
       },
     });

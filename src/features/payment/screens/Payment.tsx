@@ -7,6 +7,7 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
@@ -144,6 +145,7 @@ export function Payment() {
 
   function handleNavToOrder() {
     setFailure(null);
+    markOrdersStale();
     clearActions();
     navigate(ROUTE_NAME_MAP.ORDER, { screen: ROUTE_NAME_MAP.ORDER_LIST });
   }
