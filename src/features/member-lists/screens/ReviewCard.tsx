@@ -19,7 +19,7 @@ export function ReviewCard({ data: { order, bnb } }: { data: ReviewListItem }) {
   const token = useAppSelector(({ user }) => user.token);
 
   function writeReview() {
-    navigate(ROUTE_NAME_MAP.REVIEW_FORM, { source: getReviewFormAddress(order.reviewUrl ?? '', token) });
+    navigate(ROUTE_NAME_MAP.REVIEW_FORM, { source: getReviewFormAddress(order.reviewUrl, token) });
     ZuRivivere.logEvent('review_click_write_review', { bnb_id: bnb.id });
   }
 
