@@ -397,14 +397,14 @@ export const member = {
   'member.order.payment_atome': ['Atome', 'Atome', 'Atome', 'Atome'],
   'member.order.payment_credit_card': [
     '信用卡（末四碼 %{card_number}）',
-    'Credit card ending in %{card_number}',
+    'credit card ending in %{card_number}',
     'クレジットカード（下 4 桁 %{card_number}）',
     '신용카드(끝자리 %{card_number})',
   ],
   'member.order.payment_jkopay': ['街口支付', 'JKOPAY', 'JKOPAY', 'JKOPAY'],
   'member.order.payment_line': ['LINE Pay', 'LINE Pay', 'LINE Pay', 'LINE Pay'],
   'member.order_detai.route': ['交通指引', 'Directions', 'アクセス', '오시는 길'],
-  'member.order_paid': ['已付款', 'Paid', 'お支払い済み', '결제 완료'],
+  'member.order_paid': ['已付款', 'Paid by', 'お支払い済み', '결제 완료'],
   'member.people_number_adult': ['%{n} 位成人', 'Adults: %{n}', '大人 %{n} 名', '성인 %{n}명'],
   'member.people_number_adult_child': [
     '%{count} 位成人、%{count2} 位兒童',

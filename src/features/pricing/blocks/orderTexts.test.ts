@@ -17,7 +17,7 @@ test.each([
   ['unpaid', 'ATM', 1, {}, /ATM transfer/],
   ['unpaid', 'credit', 1, {}, /^$/],
   ['deposit', 'credit_3d', 2, twoStage, /TWD 1,200 was paid.*4242.*TWD 3,600 by 2031-04-01/],
-  ['canceled', 'credit', 1, {}, /^Paid Credit card ending in 4242$/],
+  ['canceled', 'credit', 1, {}, /^Paid by credit card ending in 4242$/],
   ['success', 'line_pay', 1, {}, /^Paid with LINE Pay$/],
   ['success', 'free', 1, {}, /^$/],
 ])('an order that is %s and paid by %s', (status, paymentMethod, paymentType, parts, expected) => {
