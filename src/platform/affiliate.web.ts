@@ -38,14 +38,5 @@ export const createAffiliateClient: typeof import('./affiliate').createAffiliate
   },
   getAffiliateId: async () => (await readChannel())?.channelInfo?.utm?.affID ?? null,
   channels: { getCurrent: readChannel },
-  reportOrder: async (orderId, options) => recordCall('affiliate', 'reportOrder', [orderId, removeToken(options)]),
+  reportOrder: async (orderId, options) => recordCall('affiliate', 'reportOrder', [orderId, options]),
 });
-
-// The record is for reading: it shows which headers were handed over, not the member's token.
-function removeToken({ headers }: { headers: Record<string, string> }) {
-  return {
-    headers: Object.fromEntries(
-      Object.entries(headers).map(([name, value]) => [name, /token|authorization/i.test(name) ? 'removed' : value]),
-    ),
-  };
-}

@@ -12,6 +12,7 @@ import {
 } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import { api, getDefaultHeaders, type OrderPaymentDetail } from '@/data/http';
+import { HEADER_KEYS } from '@/data/memberToken';
 import { store } from '@/data/store';
 import { sendSojernTracking } from '@/data/store/app';
 import type { SearchCriteria } from '@/data/store/search';
@@ -181,5 +182,7 @@ async function reportPageView(record: ReturnType<typeof getSuccessRecord>) {
 
 /** Tells the affiliate service which order its guest has made. */
 export async function sendCEReport(orderId: string): Promise<void> {
-  await ChannelExpansionSdk.reportOrder(orderId, { headers: await getDefaultHeaders() });
+  // An outside service, which the member's token is no business of.
+  const { [HEADER_KEYS.memberToken]: _, ...headers } = await getDefaultHeaders();
+  await ChannelExpansionSdk.reportOrder(orderId, { headers });
 }

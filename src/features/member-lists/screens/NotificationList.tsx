@@ -5,13 +5,13 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { MemberNotification } from '@/data/http';
 import { useAppSelector } from '@/data/store';
+import { withMember } from '@/data/withMember';
 import { navigate, ROUTE_NAME_MAP, useHiddenTabBar } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Header } from '@/ui/widgets/Header';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { useNotifications } from '../useNotifications';
-import { withMember } from '../withMember';
 import { CheckableListItem } from './CheckableListItem';
 import { ListItem } from './ListItem';
 import {

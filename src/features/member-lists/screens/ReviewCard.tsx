@@ -2,6 +2,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { ReviewListItem } from '@/data/http';
 import { useAppSelector } from '@/data/store';
+import { withMember } from '@/data/withMember';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { Icon } from '@/ui/icons/Icon';
@@ -9,7 +10,6 @@ import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
 import { getImageWithSize } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { getReviewFormAddress } from '../blocks/getReviewFormAddress';
 import { getDaysText } from '../getDaysText';
 import { Body, ButtonPlace, Card, CityWrap, Days, Name, Note, Row, SmallText } from './ReviewCard.styles';
 
@@ -19,7 +19,7 @@ export function ReviewCard({ data: { order, bnb } }: { data: ReviewListItem }) {
   const token = useAppSelector(({ user }) => user.token);
 
   function writeReview() {
-    navigate(ROUTE_NAME_MAP.REVIEW_FORM, { source: getReviewFormAddress(order.reviewUrl, token) });
+    navigate(ROUTE_NAME_MAP.REVIEW_FORM, { source: withMember(order.reviewUrl, token) });
     ZuRivivere.logEvent('review_click_write_review', { bnb_id: bnb.id });
   }
 

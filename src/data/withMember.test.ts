@@ -11,7 +11,7 @@ test.each([
   ['file:///offer.html', undefined],
   ['javascript:alert(1)', undefined],
   [undefined, undefined],
-])('the link %s of a notice knows the member, or is none', (link, expected) => {
+])('the page %s knows the member, or is none', (link, expected) => {
   expect(withMember(link, 'a+b')).toBe(expected);
 });
 

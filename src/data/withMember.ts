@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { isOwnOrigin } from '@/data/http';
+import { isOwnOrigin } from './http';
 
 function isAgencyPage({ origin, protocol, hostname }: URL): boolean {
   // The site is "www.", or "preview-www.", of the agency's domain.
@@ -7,7 +7,10 @@ function isAgencyPage({ origin, protocol, hostname }: URL): boolean {
   return isOwnOrigin(origin) || (protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`));
 }
 
-/** The address that a notice opens; undefined when it is no web address. Only the agency's pages learn the token. */
+/**
+ * A web page that the server names, such as an order's review form, opened for the member; undefined when it is no web
+ * address. Only the agency's own pages learn the token.
+ */
 export function withMember(link: string | undefined, memberToken: string | null): string | undefined {
   if (!link || !URL.canParse(link)) return undefined;
   const address = new URL(link);
