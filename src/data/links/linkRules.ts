@@ -65,7 +65,10 @@ const EVENT_PAGES: Record<string, string> = {
 };
 
 /** Package pages of cruises live on as the pages of their cruise lines. */
-const CRUISE_PACKAGE_BRANDS: Record<string, string> = { 'cruise-princess': 'princess', 'cruise-ncl': 'ncl' };
+const CRUISE_PACKAGE_BRANDS = new Map([
+  ['cruise-princess', 'princess'],
+  ['cruise-ncl', 'ncl'],
+]);
 
 const { MAIN_STACK, ORDER_STACK } = ROUTE_NAME_MAP;
 
@@ -209,7 +212,7 @@ const LINK_RULES: LinkRule[] = [
         open(ROUTE_NAME_MAP.PACKAGE, { type, trackingObject, ...getSearchParams(url) });
         return;
       }
-      const brand = CRUISE_PACKAGE_BRANDS[query.get('mainTab') ?? ''];
+      const brand = CRUISE_PACKAGE_BRANDS.get(query.get('mainTab') ?? '');
       if (brand) open(ROUTE_NAME_MAP.CRUISE_BRAND, { brand, trackingObject });
       else open(ROUTE_NAME_MAP.CRUISE_INDEX, { trackingObject });
     },

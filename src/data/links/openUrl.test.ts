@@ -59,7 +59,7 @@ test.each<[string, string, object]>([
   ],
   [`${WEB}/property/pool/country/tw/city/taipei-city/area/xinyi`, 'PropertyPage', { ...inTaipei, type: 'area' }],
   ['orvane://package/cruise?mainTab=cruise-ncl', 'CruiseBrand', { brand: 'ncl' }],
-  ['orvane://package/cruise', 'CruiseIndex', {}],
+  ['orvane://package/cruise?mainTab=constructor', 'CruiseIndex', {}],
   ['orvane://package/ski?mainTab=japan&mainTab=korea', 'Package', { type: 'ski', mainTab: 'korea' }],
   [`${WEB}/journey/okinawa?tab=2`, 'Journey', { type: 'okinawa', tab: '2' }],
   ['orvane://group/55', 'GroupView', { activityId: '55' }],
