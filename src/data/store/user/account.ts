@@ -7,8 +7,10 @@ import { clearStoredLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 import { askWebApi } from './webApi';
 
-/** Forgets what a closed login screen left in the slice. */
-export const resetLoginStatus = (): UserAction => ({ type: 'RESET_LOGIN_STATUS' });
+/** Forgets what a closed login screen left in the slice. Its cross may still be pressed when the login has succeeded. */
+export const resetLoginStatus = (): AppThunk => (dispatch, getState) => {
+  if (!getState().user.isLoggedIn) dispatch({ type: 'RESET_LOGIN_STATUS' });
+};
 
 export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
 export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });

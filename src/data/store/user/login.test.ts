@@ -61,9 +61,10 @@ test.each<[string, AppThunk<Promise<void>>, Answer<unknown>, number[]]>([
   ['a refused logout', logout({ token: 'old' }), refused, []],
   ['a logout without an answer', logout({ token: 'old' }), unanswered, [1001]],
   ['the late refusal of an earlier attempt', loginWithPassword({ email: 'a', password: 'b' }), refused, [1001]],
+  ['the late success of an earlier attempt', loginWithPassword({ email: 'a', password: 'b' }), asGus, [1001]],
 ])('the hearts last as long as the login: %s', async (_, action, answer, favorites) => {
   const store = logInAsFay([answer]);
   await store.dispatch(action);
-  expect(store.getState().user.isLoggedIn).toBe(favorites.length > 0);
+  expect(store.getState().user.member).toEqual(favorites.length > 0 ? fay : null);
   expect(store.getState().bnb.favoriteListByBnbId).toEqual(favorites);
 });

@@ -89,8 +89,8 @@ const receiveLogin =
     { failure, ...login }: { failure: LoginFailure; loginType: LoginType; isRegistered?: boolean },
   ): AppThunk<ApiResponse<LoginReply> | undefined> =>
   (dispatch, getState) => {
-    // A slow refusal must not end the login that another attempt has brought meanwhile.
-    if (getState().user.isLoggedIn && (answer.kind !== 'accepted' || !answer.reply)) return undefined;
+    // A slow answer must neither end nor replace the login that another attempt has brought meanwhile.
+    if (getState().user.isLoggedIn) return undefined;
     if (answer.kind === 'refused') dispatch(failLogin(failure, answer.status));
     if (answer.kind === 'accepted' && !answer.reply) dispatch(failLogin(failure, NO_REASON));
     if (answer.kind !== 'accepted' || !answer.reply) return undefined;
