@@ -102,12 +102,21 @@ function parseUrl(url: string): URL | null {
   }
 }
 
+const refusalListeners = new Set<(error: ApiError) => void>();
+
+/** Calls back with every refusal, whoever has asked. Returns its end. */
+export function onRefusal(listener: (error: ApiError) => void): () => void {
+  refusalListeners.add(listener);
+  return () => void refusalListeners.delete(listener);
+}
+
 export async function handleResponse(reply: Response): Promise<unknown> {
   if (reply.status >= 200 && reply.status < 300) return dropNulls(await reply.json());
   const error: ApiError = new Error(reply.statusText || `HTTP Status Code ${reply.status}`);
   const body = await reply.json();
   const { status, statusText, ok, headers, url } = reply;
   error.response = { status, statusText, ok, headers, url, ...body };
+  for (const listener of refusalListeners) listener(error);
   throw error;
 }
 
