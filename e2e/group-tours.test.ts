@@ -50,11 +50,19 @@ journey(
     await shown('radio-selector-priceAsc').click();
     await shown('group-sort-btn').getByText('價格').waitFor();
     await shown('result-text').waitFor();
-    assert.deepEqual(await lastSearch(), { ...first, guaranteeStatus: '1', sortBy: 'priceAsc' });
+    const narrowed = { ...first, guaranteeStatus: '1', sortBy: 'priceAsc' };
+    assert.deepEqual(await lastSearch(), narrowed);
+
+    // Another search keeps both.
+    await backend.clearLog();
+    await shown('header-search-bar').click();
+    await shown('search-modal-search-btn').click();
+    await shown('result-text').waitFor();
+    assert.deepEqual(await lastSearch(), narrowed);
 
     const events = (await calls('analytics')).map(({ args }) => args[0]);
-    // Another order is another list; a filter is not.
-    assert.equal(events.filter((name) => name === 'List_List_Page_GIT').length, 2);
+    // Another order or search is another list; a filter is not.
+    assert.equal(events.filter((name) => name === 'List_List_Page_GIT').length, 3);
 
     // Back from a tour, the guest finds the list as it was.
     await shown(/^group-card-/)
