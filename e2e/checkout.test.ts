@@ -203,23 +203,30 @@ journey('a checkout is left for its own failure, not for an earlier one', { loca
   await shown('check-submit').waitFor();
 });
 
-journey('an order that comes after the guest has left holds no room', { locale: 'en-US', now }, async (guest) => {
+journey('an order that comes after the guest has gone back holds no room', { locale: 'en-US', now }, async (guest) => {
   const { shown, page } = guest;
   await openCheckout(guest);
   await fillPurchaser(guest, 'ann@example.test');
   await shown('check-next-step').click();
   await agree(guest);
-  const answer = Promise.withResolvers<void>();
-  await page.route('**/v1/order', (route) => answer.promise.then(() => route.continue()));
-  await shown('check-submit').click();
-  await page.goBack();
-  await shown('personal-info').waitFor();
-  await page.goBack();
-  await shown('stay-page').waitFor();
 
-  const release = page.waitForResponse(/orders\/release/);
-  answer.resolve();
-  await release;
-  assert.partialDeepStrictEqual(await readLastOrder(guest), { itemId: 1001, status: 'incomplete', isClosed: true });
-  assert.equal(await page.getByTestId('payment').count(), 0);
+  async function goBackWhileOrdering(ways: string[]) {
+    const answer = Promise.withResolvers<void>();
+    await page.route('**/v1/order', (route) => answer.promise.then(() => route.continue()), { times: 1 });
+    await shown('check-submit').click();
+    for (const screen of ways) {
+      await page.goBack();
+      await shown(screen).waitFor();
+    }
+    const release = page.waitForResponse(/orders\/release/);
+    answer.resolve();
+    await release;
+    assert.partialDeepStrictEqual(await readLastOrder(guest), { itemId: 1001, status: 'incomplete', isClosed: true });
+    assert.equal(await page.getByTestId('payment').count(), 0);
+  }
+
+  // To change something, and then for good.
+  await goBackWhileOrdering(['personal-info']);
+  await shown('check-next-step').click();
+  await goBackWhileOrdering(['personal-info', 'stay-page']);
 });

@@ -172,16 +172,31 @@ journey('what fails says so and leads back', { locale: 'en-US', now }, async (gu
   const traveller = await backend.read('travellers/1');
   assert.partialDeepStrictEqual(traveller, { firstNameCh: '安', firstName: 'ANAN', passportNumber: '312345678' });
 
-  // An order that is refused after a step back is still told.
+  async function goBackWhileOrdering() {
+    const held = Promise.withResolvers<Route>();
+    await page.route('**/v1/order/thsr-upselling', held.resolve, { times: 1 });
+    await shown('thsr-upselling-booking-next').click();
+    const order = await held.promise;
+    await page.goBack();
+    await shown('passenger-0').waitFor();
+    return order;
+  }
+
+  // An order that comes after a step back is given up, and its tickets can be ordered again at a price of their own.
   await shown('thsr-upselling-contact-next').click();
   for (const term of ['age', 'termsOfUseActivity']) await shown(`check-term-${term}`).click();
-  const held = Promise.withResolvers<Route>();
-  await page.route('**/v1/order/thsr-upselling', held.resolve);
-  await shown('thsr-upselling-booking-next').click();
-  const request = await held.promise;
-  await page.goBack();
-  await shown('passenger-0').waitFor();
-  await request.fulfill({ status: 400, json: { status: { code: 'CP22004', msg: 'no' } } });
+  const order = await goBackWhileOrdering();
+  const newPrice = page.waitForResponse('**/v1/sub-order/preview');
+  await order.continue();
+  await newPrice;
+  assert.equal(await page.getByTestId('payment').count(), 0);
+  assert.partialDeepStrictEqual((await backend.read<unknown[]>('orders')).at(-1), { kind: 'rail', isClosed: true });
+
+  // One that is refused is still told.
+  await shown('thsr-upselling-contact-next').click();
+  const nextOrder = await goBackWhileOrdering();
+  assert.notEqual(nextOrder.request().postDataJSON().token, order.request().postDataJSON().token);
+  await nextOrder.fulfill({ status: 400, json: { status: { code: 'CP22004', msg: 'no' } } });
   await page.getByText('(CP22004)').waitFor();
   await page.getByText('Confirm', { exact: true }).last().click();
 

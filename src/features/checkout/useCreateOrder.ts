@@ -3,7 +3,7 @@ import { GA_STANDARD_EVENT, generateAddPaymentInfo, ZuRivivere } from '@/core/tr
 import { type ApiResponse, type CreatedOrder, getErrorCode, type OrderPreview } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { failedCreatingOrder, receiveCreateOrder, releaseTempQuota } from '@/data/store/order';
+import { failedCreatingOrder, receiveCreateOrder } from '@/data/store/order';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useFinishWith, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
@@ -11,6 +11,7 @@ import type { CheckFormValues } from './blocks/checkFormValues';
 import type { CheckRouteParams } from './blocks/checkRouteParams';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from './blocks/checkSteps';
 import { getOrderConfigKey, orderConfig } from './blocks/orderConfig';
+import { watchGuest } from './blocks/watchGuest';
 import type { CheckFacts } from './getCheckFacts';
 import { getResidentCountryCode } from './getPreviewInput';
 import { getOrderFailure } from './orderFailures';
@@ -84,15 +85,8 @@ export function useCreateOrder({
     ZuRivivere.logEvent(GA_STANDARD_EVENT.ADD_PAYMENT_INFO, event);
   }
 
-  async function goOn(reply: ApiResponse<CreatedOrder>, values: CheckFormValues, orderPreview: OrderPreview) {
+  function goOn(reply: ApiResponse<CreatedOrder>, orderPreview: OrderPreview) {
     const { orderId, finalPayment, paymentToken } = reply.data;
-    markOrdersStale();
-    reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
-    if (!(await screen.whenInFront())) {
-      // Nobody is left to pay it, and its room would be kept from the guest's next try.
-      if (finalPayment > 0) releaseTempQuota({ orderId, token: paymentToken });
-      return;
-    }
     dispatch(receiveCreateOrder(reply));
     if (finalPayment === 0) finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id: orderId, paymentToken } });
     else navigate(ROUTE_NAME_MAP.PAYMENT, { bnb, room, ratePlan, orderPreview, isFromProperty, isActivity });
@@ -111,6 +105,11 @@ export function useCreateOrder({
   const send = async (values: CheckFormValues, orderPreview: OrderPreview) =>
     config.createOrder(getBody(values, orderPreview));
 
-  return (values: CheckFormValues, orderPreview: OrderPreview): Promise<void> =>
-    send(values, orderPreview).then((reply) => goOn(reply, values, orderPreview), tellFailure);
+  return (values: CheckFormValues, orderPreview: OrderPreview): Promise<void> => {
+    const isWaitedFor = watchGuest(screen);
+    return send(values, orderPreview).then(async (reply) => {
+      reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
+      if (await isWaitedFor(reply.data)) goOn(reply, orderPreview);
+    }, tellFailure);
+  };
 }

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { CheckFormValues } from './blocks/checkFormValues';
@@ -66,7 +66,10 @@ export function useOrderPreview({
     gcTime: 0,
   });
 
+  const typingPause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   async function refetchOrderPreview() {
+    clearTimeout(typingPause.current);
     // A refetch replaces a running request, except the first: that one it would join, with the guests of before.
     await queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data === undefined });
     await preview.refetch();
@@ -81,16 +84,15 @@ export function useOrderPreview({
     return getRemainingPeople(adult, child.map(String), orderRoom).total === 0;
   });
   useEffect(() => {
-    let pause: ReturnType<typeof setTimeout> | undefined;
     const stop = form.store.subscribe(({ values }, { values: before }) => {
       if (values.orderRoom !== before.orderRoom && doHeadsAddUp(values)) askAgain();
       if (values.couponCode !== before.couponCode) {
-        clearTimeout(pause);
-        pause = setTimeout(() => askAgain(), TYPING_PAUSE_MS);
+        clearTimeout(typingPause.current);
+        typingPause.current = setTimeout(() => askAgain(), TYPING_PAUSE_MS);
       }
     });
     return () => {
-      clearTimeout(pause);
+      clearTimeout(typingPause.current);
       stop();
     };
   }, [form]);

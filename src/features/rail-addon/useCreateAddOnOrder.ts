@@ -5,7 +5,8 @@ import { useLocale } from '@/core/locale';
 import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { useAppDispatch } from '@/data/store';
-import { receiveCreateOrder, releaseTempQuota } from '@/data/store/order';
+import { receiveCreateOrder } from '@/data/store/order';
+import { watchGuest } from '@/features/checkout/blocks/watchGuest';
 import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
 import { navigate, ROUTE_NAME_MAP, useDeed, useFinishWith, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
@@ -26,17 +27,11 @@ export function useCreateAddOnOrder(handleSubmit: UseFormHandleSubmit<CheckFormV
   const dispatch = useAppDispatch();
   const screen = useScreen();
   const finishWith = useFinishWith(PASSED_SCREENS);
-  const { bnb, memberOrder, preview } = useTHSRUpsellingCheckContext();
+  const { bnb, memberOrder, preview, previewRequest, setPreview } = useTHSRUpsellingCheckContext();
   const [failure, setFailure] = useState<OVModalProps>({});
 
-  async function goOn(reply: ApiResponse<CreatedOrder>) {
+  function goOn(reply: ApiResponse<CreatedOrder>) {
     const { orderId: id, finalPayment, paymentToken, paymentUrl } = reply.data;
-    markOrdersStale();
-    if (!(await screen.whenInFront())) {
-      // Nobody is left to pay it, and its tickets would be kept from the guest's next try.
-      if (finalPayment > 0) releaseTempQuota({ orderId: id, token: paymentToken });
-      return;
-    }
     dispatch(receiveCreateOrder(reply));
     if (finalPayment === 0) {
       finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: { id, paymentToken } });
@@ -64,10 +59,22 @@ export function useCreateAddOnOrder(handleSubmit: UseFormHandleSubmit<CheckFormV
     navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_CONTACT_INFO);
   }
 
-  const send = (formValues: CheckFormValues) =>
-    api.thsr
+  /** A price makes one order only. */
+  async function renewPrice({ bookingInfo }: CheckFormValues) {
+    const coupon = bookingInfo.coupon.code || null;
+    setPreview((await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon })).data);
+  }
+
+  function send(formValues: CheckFormValues) {
+    const isWaitedFor = watchGuest(screen);
+    return api.thsr
       .postTHSRUpsellingOrder(preparePostUpsellingPayload({ formValues, locale, token: preview.token }))
-      .then(goOn, tellFailure);
+      .then(async (reply) => {
+        if (await isWaitedFor(reply.data)) goOn(reply);
+        else if (screen.isOpen()) await renewPrice(formValues);
+      })
+      .catch(tellFailure);
+  }
   const [order, isOrdering] = useDeed(() => handleSubmit(send)());
 
   return {
