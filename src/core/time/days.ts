@@ -3,6 +3,12 @@ import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
 
 const DAY = 'YYYY-MM-DD';
 
+/** The start of the day that comes after so many days. */
+export const dateInDays = (days: number) => dateLibrary().startOf('day').add(days, 'day');
+
+/** The same day as a text, as searches carry it. */
+export const inDays = (days: number): string => dateInDays(days).format(DAY);
+
 /** The coming weekend; on a Saturday that is today and tomorrow. */
 export function getNextSaturdayAndSunday() {
   const today = dateLibrary();

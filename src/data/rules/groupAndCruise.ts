@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { dateInDays, inDays } from '@/core/time';
 import { ROUTE_NAME_MAP } from '@/navigation';
 
 // Stay searches
@@ -21,13 +22,11 @@ export const DEFAULT_JOURNEY_DEPARTURE_TO_DAY = 90;
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 
-const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day');
-
-export const DEFAULT_CRUISE_END_DATE = inDays(DEFAULT_CRUISE_END_DATE_OFFSET);
+export const DEFAULT_CRUISE_END_DATE = dateInDays(DEFAULT_CRUISE_END_DATE_OFFSET);
 
 export const DEFAULT_DATE = {
-  departureFrom: inDays(DEFAULT_DEPARTURE_FROM_DAY).format(DATE_FORMAT),
-  departureTo: inDays(DEFAULT_DEPARTURE_TO_DAY).format(DATE_FORMAT),
+  departureFrom: inDays(DEFAULT_DEPARTURE_FROM_DAY),
+  departureTo: inDays(DEFAULT_DEPARTURE_TO_DAY),
 };
 
 /** How sure it is that a departure will run. */
@@ -221,13 +220,13 @@ function toValidRange(from: string, to: string, first: Day, last: Day): [string,
 }
 
 export function getGroupValidDepartureDateRange(from: string, to: string) {
-  const last = inDays(DEFAULT_DEPARTURE_TO_DAY);
-  const [departureFrom, departureTo] = toValidRange(from, to, inDays(DEFAULT_DEPARTURE_FROM_DAY), last);
+  const last = dateInDays(DEFAULT_DEPARTURE_TO_DAY);
+  const [departureFrom, departureTo] = toValidRange(from, to, dateInDays(DEFAULT_DEPARTURE_FROM_DAY), last);
   return { departureFrom, departureTo };
 }
 
 export function getCruiseValidDateRange(start: string, end: string) {
-  const first = inDays(DEFAULT_CRUISE_START_DATE);
+  const first = dateInDays(DEFAULT_CRUISE_START_DATE);
   const [startDate, endDate] = toValidRange(start, end, first, DEFAULT_CRUISE_END_DATE);
   return { startDate, endDate };
 }

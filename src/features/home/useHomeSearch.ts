@@ -2,14 +2,13 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { type SearchCriteria, searchActions } from '@/data/store/search';
 import { openStays } from '@/features/search/openResults';
 import { useIsFocused } from '@/navigation';
 
 const MONTHS_AHEAD = 8;
-
-const inDays = (days: number) => dateLibrary().add(days, 'day').format('YYYY-MM-DD');
 
 /**
  * What a picker staged while closing becomes the search, and its stays are listed. What it had staged before, while it

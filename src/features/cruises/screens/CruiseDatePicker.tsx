@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { TRACKING_EVENT } from '@/core/tracking';
 import { DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
@@ -23,7 +24,7 @@ export function CruiseDatePicker() {
   const { t } = useLocale();
   const window = useWindowDimensions();
   const setCriteria = useCruiseCriteriaStore((state) => state.setCriteria);
-  const [firstDay] = useState(() => dateLibrary().add(DEFAULT_CRUISE_START_DATE, 'day').format('YYYY-MM-DD'));
+  const [firstDay] = useState(() => inDays(DEFAULT_CRUISE_START_DATE));
   const [range, setRange] = useState({ startDate: criteria.startDate ?? null, endDate: criteria.endDate ?? null });
 
   function changeRange({ start: startDate, end: endDate }: { start: string; end: string | null }) {

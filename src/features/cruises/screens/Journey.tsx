@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { envConfig } from '@/core/config';
-import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { BNB_TYPE } from '@/core/utils';
 import { api } from '@/data/http';
 import {
@@ -65,8 +65,6 @@ export function Journey() {
   // A card or a link may lead to another journey while this one is open.
   return <JourneyLoader key={type} />;
 }
-
-const inDays = (days: number) => dateLibrary().add(days, 'day').format('YYYY-MM-DD');
 
 const doNothing = () => undefined;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE, DEFAULT_CRUISE_END_DATE, DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
@@ -28,7 +29,7 @@ export function RoutePicker() {
       screen.close();
       return;
     }
-    const startDate = dateLibrary().startOf('day').add(DEFAULT_CRUISE_START_DATE, 'day').format(DATE_FORMAT);
+    const startDate = inDays(DEFAULT_CRUISE_START_DATE);
     const endDate = DEFAULT_CRUISE_END_DATE.format(DATE_FORMAT);
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, {
       screen: ROUTE_NAME_MAP.DATE_PICKER,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { GA_STANDARD_EVENT, TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import { DEFAULT_DEPARTURE_FROM_DAY } from '@/data/rules/groupAndCruise';
@@ -26,7 +27,7 @@ export function GroupDatePicker() {
   const regions = useRegions().data?.regions ?? [];
   const { criteria: stored, setCriteria } = useGroupCriteriaStore();
   const groupCriteria = params.criteria ?? stored;
-  const [firstDay] = useState(() => dateLibrary().add(DEFAULT_DEPARTURE_FROM_DAY, 'day').format('YYYY-MM-DD'));
+  const [firstDay] = useState(() => inDays(DEFAULT_DEPARTURE_FROM_DAY));
   const [range, setRange] = useState<{ start: string; end: string | null }>({
     start: groupCriteria.departureFrom,
     end: groupCriteria.departureTo,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { SectionList } from 'react-native';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
@@ -12,8 +13,6 @@ import { PickerRow } from '../blocks/PickerRow';
 import { useRegions } from '../blocks/useRegions';
 import { listRegionRows, type RegionRow } from '../regionRows';
 import { Screen } from './picker.styles';
-
-const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day').format('YYYY-MM-DD');
 
 /** The second step of a group-tour search: the destination. */
 export function RegionPicker() {

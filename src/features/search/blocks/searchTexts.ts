@@ -1,4 +1,5 @@
 import { dateLibrary, OvLocale, useLocale } from '@/core/locale';
+import { dateInDays } from '@/core/time';
 import type { CruiseRegionData, GroupRegion } from '@/data/http';
 import {
   ALL_PORT,
@@ -17,8 +18,6 @@ type Day = ReturnType<typeof dateLibrary>;
 type DateValue = string | Day | null | undefined;
 type StagedCriteria = Partial<SearchCriteria>;
 
-const inDays = (days: number) => dateLibrary().startOf('day').add(days, 'day');
-
 export function resolveDate(value: DateValue, fallback: Day): Day {
   // Nothing at all would mean today to the date library.
   const date = dateLibrary(value || null);
@@ -31,7 +30,7 @@ export function normalizeDateRange(
   end: DateValue,
   { defaultStart, defaultEnd }: { defaultStart?: Day; defaultEnd?: Day } = {},
 ) {
-  const startDate = resolveDate(start, defaultStart ?? inDays(0));
+  const startDate = resolveDate(start, defaultStart ?? dateInDays(0));
   const endDate = resolveDate(end, defaultEnd ?? startDate.startOf('day').add(1, 'day'));
   return { startDate, endDate, days: endDate.startOf('day').diff(startDate.startOf('day'), 'day') };
 }
@@ -129,8 +128,8 @@ export function getGroupSearchBarDateText({ departureFrom, departureTo }: Partia
   return formatDateRangeText(
     departureFrom,
     departureTo,
-    inDays(DEFAULT_DEPARTURE_FROM_DAY),
-    inDays(DEFAULT_DEPARTURE_TO_DAY),
+    dateInDays(DEFAULT_DEPARTURE_FROM_DAY),
+    dateInDays(DEFAULT_DEPARTURE_TO_DAY),
   );
 }
 
@@ -145,7 +144,7 @@ export function getGroupSearchBarSubTitle(criteria: Partial<GroupCriteria>): str
 export function getCruiseSearchBarDateText({ startDate, endDate }: Partial<CruiseCriteria>): string {
   // The default was made before the app knew its language, and would name its weekday in English.
   const defaultEnd = dateLibrary(DEFAULT_CRUISE_END_DATE.valueOf());
-  return formatDateRangeText(startDate, endDate, inDays(DEFAULT_DEPARTURE_FROM_DAY), defaultEnd);
+  return formatDateRangeText(startDate, endDate, dateInDays(DEFAULT_DEPARTURE_FROM_DAY), defaultEnd);
 }
 
 export function getCruiseSearchBarTitleText(criteria: Partial<CruiseCriteria> = {}, regions?: CruiseRegionData | null) {
