@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { doNothing } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
@@ -12,7 +13,6 @@ import { SCREENS } from './screens';
 const Stack = createNativeStackNavigator();
 
 const overlay = { presentation: 'transparentModal', contentStyle: { backgroundColor: 'transparent' } } as const;
-const noAction = () => undefined;
 
 /** Each visit of a gated tab asks the server whether the stored login still holds. */
 function useVerifiedLogin(): boolean {
@@ -46,7 +46,7 @@ export function OrderStackWithLogin() {
             ...routeHeader({
               title: t('menu.order_title.order'),
               showLeft: false,
-              onLeftButtonPressed: noAction,
+              onLeftButtonPressed: doNothing,
               isLine: false,
             }),
           }}
@@ -85,7 +85,7 @@ export function FavoriteStackWithLogin() {
             ...routeHeader({
               title: t('menu.favorite_title.favorite'),
               showLeft: false,
-              onLeftButtonPressed: noAction,
+              onLeftButtonPressed: doNothing,
             }),
           }}
         />

@@ -2,6 +2,7 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { ComponentProps } from 'react';
 
 import { isIOS } from '@/core/config';
+import { doNothing } from '@/core/utils';
 import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
@@ -100,8 +101,6 @@ export const cruiseSearchHeader: NativeStackNavigationOptions = {
   },
 };
 
-const noAction = () => undefined;
-
 /** A cross that only the screen itself can answer, since leaving has a price there. */
 function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackNavigationOptions {
   return {
@@ -111,7 +110,7 @@ function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackN
       <Header
         {...inputs}
         showLeft={false}
-        onLeftButtonPressed={noAction}
+        onLeftButtonPressed={doNothing}
         leftComponent={
           <CloseCross testID="header-close-btn" onPress={() => paramsOf(route)[handlerName]?.()}>
             <Icon name="times" size={24} color="#1EA1D6" gapWidth={0} style={{ width: 24, margin: 12 }} />

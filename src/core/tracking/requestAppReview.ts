@@ -1,11 +1,10 @@
 import { envConfig } from '@/core/config';
 import { OvLocale } from '@/core/locale';
+import { doNothing } from '@/core/utils';
 import { openStorePage } from '@/platform/appReview';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { showAlert } from '@/platform/showAlert';
 import { ZuRivivere } from './ZuRivivere';
-
-const doNothing = () => undefined;
 
 /** Asks the traveller to rate the app. `showOn` names the place for analytics. */
 export function requestAppReview(showOn?: string, onRate: () => void = doNothing, onCancel: () => void = doNothing) {

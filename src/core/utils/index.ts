@@ -1,4 +1,5 @@
 export * from './countries';
+export { doNothing } from './doNothing';
 export { filterEmojiInString } from './filterEmojiInString';
 export * from './filterOptions';
 export * from './formats';

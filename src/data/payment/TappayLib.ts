@@ -1,4 +1,5 @@
 import { isIOS } from '@/core/config';
+import { doNothing } from '@/core/utils';
 import { getTappayModule, type TappayCallback, type TappayModule } from '@/platform/tappay';
 
 export interface TappayCard {
@@ -16,8 +17,6 @@ interface Callbacks {
 }
 
 const NOT_LINKED = "The payment gateway's native package (TapPay) is not linked. Rebuild the app with it.";
-
-const doNothing = () => undefined;
 
 function getModule(): TappayModule {
   const module = getTappayModule();

@@ -16,6 +16,7 @@ import {
   View,
 } from 'react-native';
 
+import { doNothing } from '@/core/utils';
 import { keepFocus } from '@/platform/keepFocus';
 import { keyboard } from '@/platform/keyboard';
 import { ContentComponentWrapper, Mask, ModalWrapper } from './Popover.styles';
@@ -35,8 +36,6 @@ type InputPopoverState = {
   setContainerYPosition: (y: number) => void;
   keyboardHeight: number;
 };
-
-const doNothing = () => {};
 
 const InputPopoverContext = createContext<InputPopoverState>({
   isVisible: false,

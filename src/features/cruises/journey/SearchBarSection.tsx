@@ -1,10 +1,9 @@
+import { doNothing } from '@/core/utils';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
 import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { SearchBand } from './SearchBarSection.styles';
-
-const doNothing = () => undefined;
 
 /** The way to the sailings of this ship. */
 export function SearchBarSection({ criteria }: { criteria: CruiseCriteria }) {

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { inDays } from '@/core/time';
-import { BNB_TYPE } from '@/core/utils';
+import { BNB_TYPE, doNothing } from '@/core/utils';
 import { api } from '@/data/http';
 import {
   ALL_PORT,
@@ -65,8 +65,6 @@ export function Journey() {
   // A card or a link may lead to another journey while this one is open.
   return <JourneyLoader key={type} />;
 }
-
-const doNothing = () => undefined;
 
 /** Any sailing of the next months; a page about one ship looks only for that. */
 const getFirstCriteria = (): CruiseCriteria => ({

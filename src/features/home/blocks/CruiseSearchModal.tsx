@@ -1,4 +1,5 @@
 import { ICON_TYPE } from '@/core/config';
+import { doNothing } from '@/core/utils';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
 import { SearchModal } from '@/features/search/blocks/SearchModal';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
@@ -16,8 +17,6 @@ type CruiseSearchModalProps = {
   /** Offers only the ports and routes of the ships that the criteria name. */
   isUseCruiseId?: boolean;
 };
-
-const doNothing = () => undefined;
 
 /** The port, the route and the dates of a cruise search, each with its way to the picker. */
 export function CruiseSearchModal({

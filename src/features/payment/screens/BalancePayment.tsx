@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAYMENT_METHOD_TAP_PAY, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { getBnbTypeFlags } from '@/core/utils';
+import { doNothing, getBnbTypeFlags } from '@/core/utils';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE, ORDER_TYPES } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
@@ -39,8 +39,6 @@ import { useDialog } from '../useDialog';
 type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
 
 const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
-
-const doNothing = () => undefined;
 
 /** The second part of an order of which only the deposit is paid. */
 export function BalancePayment() {

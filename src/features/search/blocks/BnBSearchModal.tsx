@@ -1,4 +1,5 @@
 import { useLocale } from '@/core/locale';
+import { doNothing } from '@/core/utils';
 import type { SearchCriteria } from '@/data/store/search';
 import { SearchModal } from './SearchModal';
 import { useSearchTexts, withoutLeadingComma } from './searchTexts';
@@ -16,8 +17,6 @@ type BnBSearchModalProps = {
   isFromProperty?: boolean;
   coverScreen?: boolean;
 };
-
-const doNothing = () => undefined;
 
 /** The place, the dates and the guests of a stay search, each with its way to the picker. */
 export function BnBSearchModal({

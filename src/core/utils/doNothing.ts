@@ -1,0 +1,2 @@
+/** Stands in for an action that nobody has given. */
+export const doNothing = () => undefined;
