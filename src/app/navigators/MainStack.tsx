@@ -9,6 +9,7 @@ import {
   confirmationHeader,
   cruiseSearchHeader,
   groupSearchHeader,
+  overlay,
   paramsOf,
   paymentHeader,
   routeHeader,
@@ -20,11 +21,6 @@ import { SCREENS } from './screens';
 const Stack = createNativeStackNavigator();
 
 const noHeader = { headerShown: false };
-const overlay = {
-  headerShown: false,
-  presentation: 'transparentModal',
-  contentStyle: { backgroundColor: 'transparent' },
-} as const;
 const sheet = { presentation: 'modal', ...routeHeader({ isModal: true, isBack: false, hasGrabber: isIOS }) } as const;
 
 /** Everything on the road from a search result to a paid booking. */

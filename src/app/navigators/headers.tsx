@@ -38,6 +38,13 @@ export const headerWithOwnWayBack: NativeStackNavigationOptions = {
   },
 };
 
+/** Lets the screen below show through. */
+export const overlay: NativeStackNavigationOptions = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  contentStyle: { backgroundColor: 'transparent' },
+};
+
 /** In a search, a picker that continues a chain has a way back; one opened alone is closed. */
 export const pickerHeader: NativeStackNavigationOptions = {
   headerShown: true,

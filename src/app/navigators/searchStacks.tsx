@@ -2,17 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
-import { pickerHeader, routeHeader } from './headers';
+import { overlay, pickerHeader, routeHeader } from './headers';
 import { SCREENS } from './screens';
 
 const Stack = createNativeStackNavigator();
 
 const ownHeader = { headerShown: false };
-const popover = {
-  headerShown: false,
-  presentation: 'transparentModal',
-  contentStyle: { backgroundColor: 'transparent' },
-} as const;
 
 /** The pickers of a stay search, full screen above the app. */
 export function SearchStack() {
@@ -43,7 +38,7 @@ export function SearchStack() {
         getComponent={SCREENS.AndroidPicker}
         options={routeHeader({ transparent: true, isModal: true, isBack: false })}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={popover} />
+      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={overlay} />
     </Stack.Navigator>
   );
 }
@@ -71,7 +66,7 @@ export function GroupSearchStack() {
         getComponent={SCREENS.GroupDatePicker}
         options={ownHeader}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={popover} />
+      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={overlay} />
     </Stack.Navigator>
   );
 }
@@ -95,7 +90,7 @@ export function CruiseSearchStack() {
         options={routeHeader({ isLine: false })}
       />
       <Stack.Screen name={ROUTE_NAME_MAP.DATE_PICKER} getComponent={SCREENS.CruiseDatePicker} options={ownHeader} />
-      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={popover} />
+      <Stack.Screen name={ROUTE_NAME_MAP.POPOVER} getComponent={SCREENS.PopoverModal} options={overlay} />
     </Stack.Navigator>
   );
 }

@@ -92,6 +92,12 @@ export type Station = (typeof STATION_LIST)[number];
 export const STATION_AT_TAIPEI_AREA: readonly Station[] = STATION_LIST.slice(0, 3);
 export const STATIONS_NORTH_OF_HSINCHU: readonly Station[] = STATION_LIST.slice(0, 5);
 
+/** Where most guests come from: the end of the line that is far from the stay. */
+export function getFarStation(bnbStations: readonly string[]): string {
+  const isNorth = STATIONS_NORTH_OF_HSINCHU.some(({ id }) => bnbStations.includes(id));
+  return isNorth ? STATION_ID_MAP.STATION_ZUOYING : STATION_ID_MAP.STATION_TAIPEI;
+}
+
 export const STATION_LIST_MAP = Object.fromEntries(STATION_LIST.map(({ id, name }) => [id, name])) as Record<
   string,
   Station['name'] | undefined

@@ -12,7 +12,7 @@ import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { CheckinInfo } from '@/features/checkout-sections/blocks/CheckinInfo';
 import { PersonalInfo } from '@/features/checkout-sections/blocks/PersonalInfo';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
+import { ROUTE_NAME_MAP, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { Header } from '@/ui/widgets/Header';
 import { OVModal } from '@/ui/widgets/OVModal';
@@ -42,6 +42,7 @@ import { getCheckFacts } from './getCheckFacts';
 import { createPassengers, getInitialValues, type Shopper } from './getInitialValues';
 import { getPreviewInput, pickPricedValues } from './getPreviewInput';
 import { getStepRules } from './getStepRules';
+import { openPersonalInfo } from './openPersonalInfo';
 import { getPreviewFailure } from './orderFailures';
 import { useChangeCheck } from './useChangeCheck';
 import { useCheckAlert } from './useCheckAlert';
@@ -237,7 +238,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
         <Stack.Screen
           name={ROUTE_NAME_MAP.CHECKIN_INFO}
           initialParams={params}
-          options={{ header: () => <StepHeader step={2} onBackPress={returnToPersonalInfo} /> }}
+          options={{ header: () => <StepHeader step={2} onBackPress={openPersonalInfo} /> }}
         >
           {() => (
             <>
@@ -260,8 +261,6 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     </CheckFormProvider>
   );
 }
-
-const returnToPersonalInfo = () => navigate(ROUTE_NAME_MAP.PERSONAL_INFO, { isFromCheckIn: true });
 
 function StepHeader({ step, onBackPress }: { step: number; onBackPress: () => void }) {
   return (

@@ -1,7 +1,7 @@
-import { COUNTRY_TW } from '@/core/utils';
 import type { Member } from '@/data/http';
 import { COUPON_TYPE } from '@/data/rules/coupons';
 import { REWRITE } from '@/data/rules/orderTables';
+import { EMPTY_PASSENGER } from '@/features/rail/blocks/passengerValues';
 import { createUuid } from '@/platform/uuid';
 import type {
   CheckFormValues,
@@ -35,19 +35,7 @@ export function getTicketCount({ itinerary, freeChildCount = 0 }: Partial<CheckT
 
 export function createPassengers(thsrInfo?: CheckThsrInfo): THSRPassengerValues[] {
   return Object.entries(getTicketCount(thsrInfo)).flatMap(([ticketType, count]) =>
-    listOf(count, () => ({
-      id: createUuid(),
-      ticketType,
-      firstName: '',
-      lastName: '',
-      personalId: '',
-      firstNameEn: '',
-      lastNameEn: '',
-      passportId: '',
-      birthDate: '',
-      gender: '',
-      countryIsoCode: COUNTRY_TW,
-    })),
+    listOf(count, () => ({ id: createUuid(), ticketType, ...EMPTY_PASSENGER })),
   );
 }
 

@@ -4,7 +4,14 @@ import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { api, type THSRItinerary, type THSRTicketCounts } from '@/data/http';
-import { ADD_ON_TYPE, ADD_ON_TYPE_TRACK_STRING, type AddOnType, getTicketCount, TRAIN_CLASS } from '@/data/rules/rail';
+import {
+  ADD_ON_TYPE,
+  ADD_ON_TYPE_TRACK_STRING,
+  type AddOnType,
+  getFarStation,
+  getTicketCount,
+  TRAIN_CLASS,
+} from '@/data/rules/rail';
 import { useAppLoading } from '@/data/useAppLoading';
 import { createTripPayload } from '@/features/rail/blocks/createTripPayload';
 import { PriceSection } from '@/features/rail/blocks/PriceSection';
@@ -24,14 +31,7 @@ import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation'
 import { OVModal } from '@/ui/widgets/OVModal';
 import { AddOnTicketSection } from './AddOnTicketSection';
 import { AddOnTypeSection } from './AddOnTypeSection';
-import {
-  getAddOnChoices,
-  getFarStation,
-  getFirstAddOnType,
-  getRemaining,
-  getTravelDates,
-  type TicketLimit,
-} from './addOnRules';
+import { getAddOnChoices, getFirstAddOnType, getRemaining, getTravelDates, type TicketLimit } from './addOnRules';
 import { THSRUpsellingOrderNotification } from './blocks/THSRUpsellingOrderNotification';
 
 type THSRUpsellingPreCheckFormProps = {

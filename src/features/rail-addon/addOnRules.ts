@@ -6,8 +6,6 @@ import {
   getTicketCount,
   isOverBookingWorkDays,
   isSingleDateExceedLimit,
-  STATION_ID_MAP,
-  STATIONS_NORTH_OF_HSINCHU,
   THSR_INBOUND_BOOKING_DAY_RANGE,
   THSR_OUTBOUND_BOOKING_DAY_RANGE,
   THSR_ROUND_TRIP_BOOKING_DAY_LIMIT,
@@ -86,10 +84,4 @@ export function getTravelDates({ checkIn, checkOut }: Stay, addOnType: AddOnType
 export function getRemaining(counts: THSRTicketCounts, addOnType: AddOnType, { inbound, outbound }: TicketLimit) {
   const limit = addOnType === ADD_ON_TYPE.ROUND_TRIP ? Math.min(inbound, outbound) : { inbound, outbound }[addOnType];
   return limit - getTicketCount(counts);
-}
-
-/** Where most guests come from: the end of the line that is far from the stay. */
-export function getFarStation(bnbStations: readonly string[]): string {
-  const isNorth = STATIONS_NORTH_OF_HSINCHU.some(({ id }) => bnbStations.includes(id));
-  return isNorth ? STATION_ID_MAP.STATION_ZUOYING : STATION_ID_MAP.STATION_TAIPEI;
 }

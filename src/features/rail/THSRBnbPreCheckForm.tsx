@@ -2,7 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 
-import { isBookingDateExceedLimit, THSR_OVER_BOOKABLE_DAY_TRAIN_NO, TRAIN_CLASS } from '@/data/rules/rail';
+import {
+  getFarStation,
+  isBookingDateExceedLimit,
+  THSR_OVER_BOOKABLE_DAY_TRAIN_NO,
+  TRAIN_CLASS,
+} from '@/data/rules/rail';
 import { useAppLoading } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
 import { OVModal } from '@/ui/widgets/OVModal';
@@ -22,7 +27,7 @@ import { useDropdownOptions } from './blocks/useDropdownOptions';
 import { usePreCheckDialog } from './blocks/usePreCheckDialog';
 import { TicketSection } from './TicketSection';
 import { countTickets, FIRST_COUNTS, getTickets, isTicketMissing, type People } from './ticketCounts';
-import { getFarStation, getReturnDates } from './travelDates';
+import { getReturnDates } from './travelDates';
 
 type THSRBnbPreCheckFormProps = {
   people: People;
@@ -58,7 +63,7 @@ export function THSRBnbPreCheckForm({
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
 
   const isOverBookableDay = isBookingDateExceedLimit(outBoundDepartureDate, inBoundDepartureDate);
-  const farStation = getFarStation(bnbStation);
+  const farStation = getFarStation([bnbStation]);
   const form = useForm<THSRPreCheckFormValues>({
     defaultValues: {
       outboundTrip: {

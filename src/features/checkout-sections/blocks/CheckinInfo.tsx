@@ -9,6 +9,7 @@ import type { CheckRouteParams } from '@/features/checkout/blocks/checkRoutePara
 import type { CheckinInfoProps } from '@/features/checkout/blocks/checkSteps';
 import { FIELD_ORDER } from '@/features/checkout/blocks/fieldOrder';
 import { handleSubmitWithScroll } from '@/features/checkout/blocks/handleSubmitWithScroll';
+import { openPersonalInfo } from '@/features/checkout/openPersonalInfo';
 import { THSRGuestDistribution } from '@/features/rail/blocks/THSRGuestDistribution';
 import { THSROrderNotification } from '@/features/rail/blocks/THSROrderNotification';
 import { THSRTicketPickupMethod } from '@/features/rail/blocks/THSRTicketPickupMethod';
@@ -162,8 +163,6 @@ export function CheckinInfo(props: CheckinInfoProps) {
     </StepPage>
   );
 }
-
-const openPersonalInfo = () => navigate(ROUTE_NAME_MAP.PERSONAL_INFO, { isFromCheckIn: true });
 
 /** The coupon of the price, and the way to another one. */
 function Coupon({

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/propertySearch';
 import { BnBSearchModal } from '@/features/search/blocks/BnBSearchModal';
 import { FilterButton, RightButtonWrapper } from '@/features/search/blocks/FilterButton';
+import { PICKERS } from '@/features/search/blocks/pickers';
 import { SearchBar } from '@/features/search/blocks/SearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
@@ -58,12 +59,6 @@ declare module '@/navigation/RouteParams' {
 }
 
 const PAGE_DELAY_MS = 300;
-
-const PICKERS = {
-  place: ROUTE_NAME_MAP.KEYWORD_PICKER,
-  date: ROUTE_NAME_MAP.DATE_PICKER,
-  quantity: ROUTE_NAME_MAP.QUANTITY_PICKER,
-} as const;
 
 const getBanner = (tagCode: string) => ({
   uri: `${CDN_URL}/static/images/property-page-banner/property_${encodeURIComponent(tagCode)}@1x.webp`,

@@ -26,6 +26,18 @@ export type PassengerField = (typeof PASSENGER_FIELDS)[number];
 
 export type PassengerFieldValues = BasePassengerFieldValues & { birthDate: string; gender: string };
 
+export const EMPTY_PASSENGER: PassengerFieldValues = {
+  firstName: '',
+  lastName: '',
+  personalId: '',
+  firstNameEn: '',
+  lastNameEn: '',
+  passportId: '',
+  birthDate: '',
+  gender: '',
+  countryIsoCode: COUNTRY_TW,
+};
+
 const GENDERS: readonly unknown[] = Object.values(GENDER);
 
 /** "1" or "0"; the empty text for anything else. */

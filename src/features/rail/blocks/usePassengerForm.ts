@@ -1,8 +1,8 @@
-import { COUNTRY_TW } from '@/core/utils';
 import type { CustomerInfoRecord } from '@/data/http';
 import { useCheckForm } from '@/features/checkout/blocks/CheckFormContext';
 import type { CheckForm } from '@/features/checkout/blocks/createCheckForm';
 import {
+  EMPTY_PASSENGER,
   getKindFields,
   hasValidationErrors,
   mapCustomerInfoPayload,
@@ -11,18 +11,6 @@ import {
   type PassengerField,
   type PassengerFieldValues,
 } from './passengerValues';
-
-const NOBODY = {
-  firstName: '',
-  lastName: '',
-  personalId: '',
-  firstNameEn: '',
-  lastNameEn: '',
-  passportId: '',
-  birthDate: '',
-  gender: '',
-  countryIsoCode: COUNTRY_TW,
-};
 
 const isGiven = (text: string) => text.trim() !== '';
 
@@ -58,7 +46,7 @@ function createPassengerForm(form: CheckForm, index: number, onChange: ChangeFie
 
   function replace(values: Partial<PassengerFieldValues> & { isTW?: boolean }) {
     const { id, ticketType } = getPassenger();
-    form.setFieldValue(path, { ...NOBODY, ...values, id, ticketType });
+    form.setFieldValue(path, { ...EMPTY_PASSENGER, ...values, id, ticketType });
   }
 
   return {

@@ -18,6 +18,7 @@ import { SearchBarSlot } from './CriteriaNavHeader.styles';
 import { FilterButton, RightButtonWrapper } from './FilterButton';
 import { LandmarkPreferenceButton } from './LandmarkPreferenceButton';
 import { PropertyTagBar } from './PropertyTagBar';
+import { PICKERS } from './pickers';
 import { SearchBar } from './SearchBar';
 import { SEARCH_BAR_TYPE } from './searchBarType';
 import { useSearchTexts } from './searchTexts';
@@ -26,12 +27,6 @@ type CriteriaNavHeaderProps = {
   type: 'LIST' | 'MAP';
   onLeftButtonPressed?: () => void;
 };
-
-const PICKERS = {
-  place: ROUTE_NAME_MAP.KEYWORD_PICKER,
-  date: ROUTE_NAME_MAP.DATE_PICKER,
-  quantity: ROUTE_NAME_MAP.QUANTITY_PICKER,
-} as const;
 
 /** The head of the stay list and of its map: the search that is on, and the ways to change it. */
 export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHeaderProps) {
