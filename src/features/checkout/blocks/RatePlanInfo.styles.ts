@@ -1,12 +1,9 @@
 import styled from 'styled-components/native';
 
-import { colors, spacing } from '@/ui/tokens';
+import { colors } from '@/ui/tokens';
 import { basicTextStyle, FlexItem, FlexRow } from './amountRows.styles';
 
-export const Container = styled.View`
-  margin-top: 8px;
-  background-color: ${colors.neutral[0]};
-`;
+export { Container, Header, Title } from '@/features/pricing/blocks/section.styles';
 
 export const Divider = styled.View`
   height: 1px;
@@ -17,17 +14,6 @@ export const Content = styled.View``;
 
 export const Block = styled.View`
   padding: 0 16px;
-`;
-
-export const Header = styled.View`
-  padding: ${spacing[4]} ${spacing[4]} 0;
-`;
-
-export const Title = styled.Text`
-  font-size: 16px;
-  font-weight: 500;
-  line-height: 24px;
-  color: ${colors.neutral[8]};
 `;
 
 export const Row = FlexRow;

@@ -2,20 +2,11 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 
+export { Header, Title } from './section.styles';
+
 export const Container = styled.View`
   margin: ${spacing[2]} 0 ${spacing[4]};
   background-color: ${colors.neutral[0]};
-`;
-
-export const Header = styled.View`
-  padding: ${spacing[4]} ${spacing[4]} 0;
-`;
-
-export const Title = styled.Text`
-  font-size: 16px;
-  font-weight: 500;
-  line-height: 24px;
-  color: ${colors.neutral[8]};
 `;
 
 export const Content = styled.View`

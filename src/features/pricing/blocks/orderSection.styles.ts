@@ -4,6 +4,8 @@ import { basicTextStyle, FlexItem, FlexRow } from '@/features/checkout/blocks/am
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 
+export { Container, Header as TitleWrapper, Title } from './section.styles';
+
 // One look for every block of a booked order. Import it whole: import * as Order from '…/orderSection.styles'.
 
 export const Section = styled.View`
@@ -15,29 +17,13 @@ export const SectionDivider = styled.View`
   height: 8px;
 `;
 
-export const TitleWrapper = styled.View`
-  padding: ${spacing[4]} ${spacing[4]} 0;
-`;
-
 export const TitleWrapperRow = styled.View`
   margin-top: ${spacing[4]};
-`;
-
-export const Title = styled.Text`
-  font-size: 16px;
-  font-weight: 500;
-  line-height: 24px;
-  color: ${colors.neutral[8]};
 `;
 
 export const SubTitle = styled.Text`
   ${basicTextStyle}
   color: ${colors.neutral[7]};
-`;
-
-export const Container = styled.View`
-  margin-top: ${spacing[2]};
-  background-color: ${colors.neutral[0]};
 `;
 
 export const Content = styled.View<{ $isHighlight?: boolean }>`

@@ -3,25 +3,11 @@ import styled from 'styled-components/native';
 import { basicTextStyle, FlexColumn, FlexItem, FlexRow } from '@/features/checkout/blocks/amountRows.styles';
 import { colors, spacing } from '@/ui/tokens';
 
+export { Container, Header, Title } from './section.styles';
+
 // The lines of a price, from which every breakdown of one is made.
 
 const getBackground = ({ $isHighlight }: { $isHighlight?: boolean }) => ($isHighlight ? '#F0FDFF' : '#FFFFFF');
-
-export const Container = styled.View`
-  margin-top: ${spacing[2]};
-  background-color: ${colors.neutral[0]};
-`;
-
-export const Header = styled.View`
-  padding: ${spacing[4]} ${spacing[4]} 0;
-`;
-
-export const Title = styled.Text`
-  font-size: 16px;
-  font-weight: 500;
-  line-height: 24px;
-  color: ${colors.neutral[8]};
-`;
 
 export const Content = styled.View<{ $isHighlight?: boolean }>`
   background-color: ${getBackground};

@@ -2,28 +2,15 @@ import styled, { css } from 'styled-components/native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { Title } from './section.styles';
+
+export { Container, Header, Title } from './section.styles';
 
 // One look for everything that can be added to an order.
 
 export const infoFontStyle = css`
   font-size: 14px;
   line-height: 20px;
-`;
-
-export const Container = styled.View`
-  margin-top: ${spacing[2]};
-  background-color: ${colors.neutral[0]};
-`;
-
-export const Header = styled.View`
-  padding: ${spacing[4]} ${spacing[4]} 0;
-`;
-
-export const Title = styled.Text`
-  font-size: 16px;
-  font-weight: 500;
-  line-height: 24px;
-  color: ${colors.neutral[8]};
 `;
 
 export const UpsellingBlock = styled.View`

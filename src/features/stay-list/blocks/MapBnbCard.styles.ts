@@ -7,6 +7,7 @@ import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { BnbTag } from './BnbTag';
 import { PriceInfo } from './PriceInfo';
 
+export { MainBlock, TitleRatingBlock } from './BnbCard.styles';
 export { Divider, ExtendedSubTitle, SubTitle, SubTitleBlock } from './StayFacts.styles';
 
 const SMALLEST_SCREEN = 320;
@@ -48,16 +49,6 @@ export const StyledBnbTag = styled(BnbTag)`
 export const RightContent = styled.View`
   flex: 1;
   padding: 8px;
-`;
-
-export const MainBlock = styled.View`
-  flex-direction: row;
-  height: 40px;
-`;
-
-export const TitleRatingBlock = styled.View`
-  flex: 1;
-  margin-right: 16px;
 `;
 
 export const BnbName = styled.Text`
