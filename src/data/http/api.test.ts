@@ -1,5 +1,4 @@
 import { api } from './api';
-import { isNotFoundError } from './apiError';
 import { thirdPartyPost } from './orders';
 
 jest.mock('@/core/config', () => ({
@@ -92,6 +91,6 @@ test('an id from a link cannot reach another endpoint', async () => {
   fetchMock.mockClear();
 
   const failure = await api.member.cancelOrder('..', {}).catch((error) => error);
-  expect(isNotFoundError(failure)).toBe(true);
+  expect(failure).toMatchObject({ response: { status: 404 } });
   expect(fetchMock).not.toHaveBeenCalled();
 });

@@ -29,8 +29,3 @@ export function getErrorMessage(error: unknown): string | undefined {
   const status = (error as ApiError | undefined)?.response?.status;
   return typeof status === 'object' ? status?.msg : undefined;
 }
-
-/** True for a plain 404, one whose body brings no business code. */
-export function isNotFoundError(error: unknown): boolean {
-  return (error as ApiError | undefined)?.response?.status === 404;
-}

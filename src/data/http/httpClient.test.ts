@@ -1,5 +1,5 @@
 import { getAffiliateId } from '@/core/tracking';
-import { type ApiError, getErrorCode, isNotFoundError } from './apiError';
+import { type ApiError, getErrorCode } from './apiError';
 import { httpClient, mockResponses, toQueryString, toUrl } from './httpClient';
 
 jest.mock('@/core/config', () => ({
@@ -105,7 +105,7 @@ test('fails with what the back end said', async () => {
 
   answerWith(404, '{"message":"not found"}');
   const missing = await getFailure();
-  expect([missing.message, isNotFoundError(missing)]).toEqual(['HTTP Status Code 404', true]);
+  expect([missing.message, missing.response?.status]).toEqual(['HTTP Status Code 404', 404]);
 
   answerWith(502, '<html>');
   const unreadable = await getFailure();

@@ -1,4 +1,3 @@
-import { isNotFoundError } from './apiError';
 import { pathPart } from './pathPart';
 
 test.each([
@@ -16,11 +15,5 @@ test.each([
 });
 
 test.each(['.', '..', '%2e%2E', '..?x', '\ud800'])('%j fails like a page that does not exist', (value) => {
-  let error: unknown;
-  try {
-    pathPart(value);
-  } catch (thrown) {
-    error = thrown;
-  }
-  expect(isNotFoundError(error)).toBe(true);
+  expect(() => pathPart(value)).toThrow(expect.objectContaining({ response: { status: 404 } }));
 });

@@ -73,5 +73,3 @@ export const colors = {
     9: '#263238',
   },
 } as const;
-
-export type ColorScale = (typeof colors)[keyof typeof colors];

@@ -1,2 +1,2 @@
-export { type ColorScale, colors } from './colors';
+export { colors } from './colors';
 export { spacing } from './spacing';
