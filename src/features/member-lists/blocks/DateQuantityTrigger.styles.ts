@@ -61,9 +61,10 @@ export const PrimaryText = styled.Text<Look>`
   color: ${({ $isDisabled }) => ($isDisabled ? colors.neutral[6] : colors.primary[5])};
 `;
 
-export const SecondaryText = styled.Text<Partial<Look>>`
+// On the narrowest phones Japanese labels of the usual size push the check-out under the guests.
+export const SecondaryText = styled.Text<Partial<Look> & { $isNarrow?: boolean }>`
   margin-left: ${({ $isLarge }) => ($isLarge ? 0 : spacing[0.5])};
-  font-size: 12px;
+  font-size: ${({ $isNarrow }) => ($isNarrow ? 10 : 12)}px;
   line-height: 16px;
   color: ${colors.neutral[7]};
 `;
@@ -81,10 +82,10 @@ export const ArrowIcon = styled(Icon).attrs({
   color: colors.neutral[6],
 })``;
 
-export const MoonBlock = styled.View`
+export const MoonBlock = styled.View<{ $isNarrow: boolean }>`
   flex-direction: row;
   align-items: center;
-  margin: 0 ${spacing[2]};
+  margin: 0 ${({ $isNarrow }) => ($isNarrow ? 0 : spacing[2])};
 `;
 
 export const MoonIcon = styled(Icon).attrs({

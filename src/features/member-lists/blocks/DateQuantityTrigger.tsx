@@ -64,7 +64,11 @@ export function DateQuantityTrigger({
         <PrimaryText {...look}>
           {formatDate(date, t(isNarrow ? 'index.date_format_short' : 'index.date_format'))}
         </PrimaryText>
-        {!!isLarge && <SecondaryText {...look}>{label}</SecondaryText>}
+        {!!isLarge && (
+          <SecondaryText {...look} $isNarrow={isNarrow}>
+            {label}
+          </SecondaryText>
+        )}
       </TextBlock>
     );
   };
@@ -105,7 +109,7 @@ export function DateQuantityTrigger({
               <TextBlock $isLarge={false}>
                 <ArrowIcon size={isLarge ? 24 : 12} />
                 {!!isLarge && (
-                  <MoonBlock>
+                  <MoonBlock $isNarrow={isNarrow}>
                     <MoonIcon />
                     <SecondaryText>{nights}</SecondaryText>
                   </MoonBlock>

@@ -38,8 +38,9 @@ export const PrimaryText = styled.Text`
   color: ${colors.primary[5]};
 `;
 
-export const SecondaryText = styled.Text`
-  font-size: 12px;
+// On the narrowest phones Japanese labels of the usual size reach the button.
+export const SecondaryText = styled.Text<{ $isNarrow?: boolean }>`
+  font-size: ${({ $isNarrow }) => ($isNarrow ? 10 : 12)}px;
   line-height: 16px;
   color: ${colors.neutral[7]};
 `;

@@ -97,7 +97,7 @@ function DateBlock({ date, label, isLarge, isNarrow }: DateBlockProps) {
   return (
     <TextBlock>
       <PrimaryText>{formatDate(date, t(isNarrow ? 'index.date_format_short' : 'index.date_format'))}</PrimaryText>
-      {!!isLarge && <SecondaryText>{label}</SecondaryText>}
+      {!!isLarge && <SecondaryText $isNarrow={isNarrow}>{label}</SecondaryText>}
     </TextBlock>
   );
 }
