@@ -18,7 +18,7 @@ export interface DateRange {
 
 /** A picture as the server sends it; the address carries the token "{size}". */
 export interface SizedImage {
-  url: string;
+  url?: string;
   desc?: string;
 }
 
@@ -455,7 +455,7 @@ export interface StaySearchResult {
   advancedSearchOptions: AdvancedSearchOption[];
   tags?: Tag[];
   locationInfo?: { area?: Place; city?: Place; country?: Place; spot?: Place };
-  recommandSpot?: { name: string; enName: string }[];
+  recommandSpot?: { name: string; enName?: string }[];
 }
 
 export interface StayMapResult {

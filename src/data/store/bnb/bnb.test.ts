@@ -18,14 +18,18 @@ test('a stay record is brought into the shape that screens read', () => {
   const spot = (distance: number) => ({ id: 1, type: 1, name: 'Spot', lat: 0, lng: 0, distance });
   const bnb = normalizeBnb({
     address: { city: { id: 1, name: 'Taipei' }, country: { id: 2, name: 'Taiwan' } },
-    images: [{ url: 'a/{size}/1.jpg', desc: 'Door' }],
+    images: [{ url: 'a/{size}/1.jpg', desc: 'Door' }, {}],
     spots: [spot(0.4), spot(1.234), spot(1)],
     stations: [],
     propertyTags: { 'new-bnb': { code: 'new-bnb', name: 'New' } },
     facilities: { 150: facility(1, 5), 6: facility(2, 1, false), 7: facility(2, 9) },
   } as unknown as BnbReply);
 
-  expect(bnb.images).toMatchObject({ sm: ['a/112xauto/1.jpg'], og: ['a/autoxauto/1.jpg'], description: ['Door'] });
+  expect(bnb.images).toMatchObject({
+    sm: ['a/112xauto/1.jpg', ''],
+    og: ['a/autoxauto/1.jpg', ''],
+    description: ['Door', ''],
+  });
   expect(bnb.spots.map(({ distance, unit }) => [distance, unit])).toEqual([
     [400, 'meter'],
     ['1.23', 'kilometer'],

@@ -3,7 +3,7 @@ import type { Bnb, BnbReply, Facility, FacilityGroup, ImageLists, NearbySpot, Si
 
 /** The pictures in the sizes that the app shows, as lists in the same order. */
 export function toImageLists(images: SizedImage[] = []): ImageLists {
-  const inSize = (size: string) => images.map(({ url }) => url.replace('{size}', size));
+  const inSize = (size: string) => images.map(({ url = '' }) => url.replace('{size}', size));
   return {
     sm: inSize('112xauto'),
     md: inSize('370xauto'),

@@ -37,7 +37,7 @@ test('a campaign chosen among the special events is named, and goes when its chi
 const near = ['Harbour', 'Old Town', 'Temple', 'Market', 'Park', 'Tower'].map((name) => ({ name, enName: name }));
 
 test.each([
-  ['spot', near, ['Harbour', 'Old Town', 'Market', 'Park']],
+  ['spot', [{ name: 'Nameless in English' }, ...near], ['Harbour', 'Old Town', 'Market', 'Park']],
   ['subway', undefined, []],
   ['city', near, []],
 ])('places offered instead of a %s', (matchType, recommandSpot, expected) => {

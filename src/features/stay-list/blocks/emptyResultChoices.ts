@@ -40,5 +40,8 @@ const MOST_SUGGESTIONS = 4;
 /** Places near the searched one that have rooms left. */
 export function getSpotSuggestions({ matchType, recommandSpot = [], locationInfo }: Partial<StaySearchResult>) {
   if (!matchType || !KINDS_WITH_NEIGHBOURS.includes(matchType)) return [];
-  return recommandSpot.filter(({ name }) => name !== locationInfo?.spot?.name).slice(0, MOST_SUGGESTIONS);
+  const searchedName = locationInfo?.spot?.name;
+  // A place is looked up by its English name.
+  const others = recommandSpot.flatMap(({ name, enName }) => (enName && name !== searchedName ? { name, enName } : []));
+  return others.slice(0, MOST_SUGGESTIONS);
 }
