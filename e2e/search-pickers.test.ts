@@ -65,6 +65,23 @@ journey(
   },
 );
 
+journey('the head of the list names the search of its stays', { now: '2031-03-03T02:00:00Z' }, async (guest) => {
+  const { page, start } = guest;
+  const { shown, press, expectSearch } = walkOf(guest);
+  await start(TAIPEI);
+  await expectSearch({ checkInDate: '2031-03-04' });
+  const head = shown('header-search-bar').getByText('03/04 (二) - 03/05 (三)');
+  await press('header-search-bar', 'search-modal-date', 'calendar-day-2031-03-08', 'calendar-day-2031-03-10');
+  await press('header-back-btn');
+  await page.goBack();
+  await head.waitFor();
+
+  // The app stays open until these dates, too, have passed.
+  await page.clock.setSystemTime('2031-03-09T02:00:00Z');
+  await press('header-search-bar', 'search-modal-search-btn', 'alert-button-0', 'search-modal-search-btn');
+  await expectSearch({ checkInDate: '2031-03-10', checkOutDate: '2031-03-11' });
+});
+
 journey('dates that have passed are mended once', { now: '2031-03-03T02:00:00Z', locale: 'en-US' }, async (guest) => {
   const { page, start } = guest;
   const { shown, press, expectSearch } = walkOf(guest);

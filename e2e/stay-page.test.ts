@@ -21,6 +21,17 @@ journey(
     const readRooms = async () =>
       (await backend.log('/web-api/v1/rooms')).filter(({ path }) => path.endsWith('/rooms'));
     const first = (await readRooms()).at(-1)!.query;
+
+    // Dates that were left without a search do not come along with other guests.
+    const dates = await shown('date-trigger-btn').textContent();
+    await shown('date-trigger-btn').click();
+    await shown('calendar-day-2031-03-20').click();
+    await shown('calendar-day-2031-03-22').click();
+    await page.goBack();
+    await shown('quantity-trigger-btn').click();
+    await shown('quantity-search-btn').click();
+    await shown('room-11').waitFor();
+    assert.equal(await shown('date-trigger-btn').textContent(), dates);
     await backend.clearLog();
 
     await shown('date-trigger-btn').click();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CDN_URL, getIOSStatusBarHeight, isAndroid } from '@/core/config';
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { Tag } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
@@ -14,7 +14,7 @@ import { PICKERS } from '@/features/search/blocks/pickers';
 import { SearchBar } from '@/features/search/blocks/SearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
-import { addDay } from '@/features/search/calendarMarks';
+import { completeDates } from '@/features/search/freshDates';
 import { openStay } from '@/features/search/openResults';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
@@ -111,16 +111,9 @@ export function PropertyPage() {
   }
 
   function handleSearch() {
-    const { listType, autoCompleteItem, checkinDate, checkoutDate } = { ...criteria, ...tempCriteria };
-    const isComplete = dateLibrary(checkoutDate || null).isValid();
+    const { listType, autoCompleteItem } = { ...criteria, ...tempCriteria };
     closeSheet();
-    dispatch(
-      setCriteriaByTemp({
-        ...tempCriteria,
-        checkinDate,
-        checkoutDate: isComplete ? checkoutDate : addDay(checkinDate),
-      }),
-    );
+    dispatch(setCriteriaByTemp({ ...tempCriteria, ...completeDates(criteria, tempCriteria, true) }));
     if (listType === 'bnb') openStay(autoCompleteItem, true);
   }
 

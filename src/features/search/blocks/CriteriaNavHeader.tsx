@@ -1,14 +1,15 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { dateLibrary } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp, setTempCriteriaDateRange } from '@/data/store/search';
 import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
+import { showAlert } from '@/platform/showAlert';
 import { Header } from '@/ui/widgets/Header';
-import { addDay } from '../calendarMarks';
+import { completeDates, hasPassed } from '../freshDates';
 import { keepTags } from '../keepTags';
 import { openStay, openStays } from '../openResults';
 import { useTagPress } from '../useTagPress';
@@ -32,6 +33,7 @@ type CriteriaNavHeaderProps = {
 export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHeaderProps) {
   const screen = useScreen();
   const isMap = type === SEARCH_BAR_TYPE.MAP;
+  const { t } = useLocale();
   const dispatch = useAppDispatch();
   const { getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
   const { criteria, tempCriteria, searchQuery, advancedSearchOptions, mapList, failedBnbList, isBnbNotFound } =
@@ -64,14 +66,17 @@ export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHead
   }
 
   function handleSearch() {
-    const search = { ...criteria, ...tempCriteria };
-    const { checkinDate } = search;
-    const isComplete = dateLibrary(search.checkoutDate || null).isValid();
-    const checkoutDate = isComplete ? search.checkoutDate : addDay(checkinDate);
+    const { checkinDate, listType, autoCompleteItem } = { ...criteria, ...tempCriteria };
+    const dates = completeDates(criteria, tempCriteria, false);
+    dispatch(setTempCriteriaDateRange(dates));
+    if (hasPassed(checkinDate)) {
+      // The sheet stays, and now names other dates.
+      showAlert(t('alert.wording.checkin_date_should_be_legal'));
+      return;
+    }
     setIsSheetOpen(false);
-    if (!isComplete) dispatch(setTempCriteriaDateRange({ checkinDate, checkoutDate }));
-    dispatch(setCriteriaByTemp({ ...keepTags(criteria, tempCriteria), checkinDate, checkoutDate }));
-    if (search.listType === 'bnb') openStay(search.autoCompleteItem);
+    dispatch(setCriteriaByTemp({ ...keepTags(criteria, tempCriteria), ...dates }));
+    if (listType === 'bnb') openStay(autoCompleteItem);
     else openStays(isMap);
   }
 
@@ -82,8 +87,9 @@ export function CriteriaNavHeader({ type, onLeftButtonPressed }: CriteriaNavHead
           <SearchBarSlot $isAlone={!isMap}>
             <SearchBar
               type={type}
-              title={getSearchBarTitleText(criteria, tempCriteria, type) ?? ''}
-              subTitle={getSearchBarSubTitle(criteria, tempCriteria)}
+              // The search of the stays below, whatever the sheet was left with.
+              title={getSearchBarTitleText(criteria, {}, type) ?? ''}
+              subTitle={getSearchBarSubTitle(criteria, {})}
               onPress={() => setIsSheetOpen(true)}
             />
           </SearchBarSlot>

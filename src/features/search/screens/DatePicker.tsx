@@ -16,6 +16,7 @@ import { hasPassed } from '../freshDates';
 import { keepTags } from '../keepTags';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../openResults';
 import { trackSearchClick } from '../trackSearchClick';
+import { useOpeningSearch } from '../useOpeningSearch';
 import { Screen } from './DatePicker.styles';
 
 /** The route "DatePicker" of the stay search; the cruise search has one of its own. */
@@ -46,10 +47,11 @@ export function DatePicker() {
   const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
   const { fullDates, bookTodayInfo } = useAppSelector((state) => state.bnb);
   const search = { ...criteria, ...tempCriteria };
+  const { checkinDate, checkoutDate: end } = useOpeningSearch(params);
   // The app may stay open for days. Dates that have passed meanwhile have to be chosen anew.
   const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
-  const [range, setRange] = useState<{ start: string; end: string | null }>(() =>
-    hasPassed(search.checkinDate) ? { start: '', end: null } : { start: search.checkinDate, end: search.checkoutDate },
+  const [range, setRange] = useState<{ start: string; end: string | null }>(
+    hasPassed(checkinDate) ? { start: '', end: null } : { start: checkinDate, end },
   );
   const actions = getSearchActions(fromProperty);
 

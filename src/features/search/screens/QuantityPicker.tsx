@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { MAX_ADULT, MAX_CHILD, MAX_ROOMS } from '@/data/rules/groupAndCruise';
-import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
+import { getSearchActions, useAppDispatch } from '@/data/store';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
@@ -10,6 +10,7 @@ import { POPOVER_TYPES, Popover } from '@/ui/popover';
 import { PopoverTrigger } from '../blocks/PopoverTrigger';
 import { changeAdults, changeChildAge, changeChildCount, changeRooms, fitRooms } from '../guestCounts';
 import type { PropertyPageParams } from '../openResults';
+import { useOpeningSearch } from '../useOpeningSearch';
 import {
   Container,
   Counters,
@@ -47,16 +48,13 @@ const AGES = Array.from({ length: 20 }, (_, age) => String(age));
 
 /** Rooms, adults and children of a stay search. */
 export function QuantityPicker() {
-  const { fromProperty = false } = useRouteParams(ROUTE_NAME_MAP.QUANTITY_PICKER);
+  const params = useRouteParams(ROUTE_NAME_MAP.QUANTITY_PICKER);
+  const { fromProperty = false } = params;
   const { t } = useLocale();
   const dispatch = useAppDispatch();
-  const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
+  const { roomQuantity, adult, child } = useOpeningSearch(params);
   const [counts, setCounts] = useState(() =>
-    fitRooms({
-      rooms: tempCriteria.roomQuantity || criteria.roomQuantity || 1,
-      adults: tempCriteria.adult || criteria.adult || 1,
-      children: tempCriteria.child ?? criteria.child ?? [],
-    }),
+    fitRooms({ rooms: roomQuantity || 1, adults: adult || 1, children: child ?? [] }),
   );
   const { rooms, adults, children } = counts;
 
