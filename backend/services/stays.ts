@@ -68,6 +68,7 @@ function stayRecord(call: Call) {
       bnbType: type,
       isActivity: true,
       isGroup: type === 11,
+      address: {},
       images: [],
       spots: [],
       stations: [],
