@@ -42,6 +42,8 @@ export function OrderSummarySection(props: OrderSummarySectionProps) {
   const { isActivity, isGroup } = useCheckStore();
   const { bnb, room, orderId = '' } = props;
   const [picture] = (isActivity ? bnb : room).images?.lg ?? [];
+  // An order that is still loading is not one of 0 rooms for 0 guests.
+  const isKnown = Boolean(props.roomCount) || props.isPackageMode === true;
 
   return (
     <Section testID="order-summary">
@@ -56,7 +58,7 @@ export function OrderSummarySection(props: OrderSummarySectionProps) {
           <FallbackImage imageUri={picture} resizeMode="cover" />
         </CoverImage>
         <BnbTitle numberOfLines={isGroup ? undefined : 1}>{bnb.name}</BnbTitle>
-        {isActivity ? <ActivityFacts {...props} isGroup={isGroup} /> : <StayFacts {...props} />}
+        {!!isKnown && (isActivity ? <ActivityFacts {...props} isGroup={isGroup} /> : <StayFacts {...props} />)}
       </Product>
     </Section>
   );

@@ -234,6 +234,8 @@ export function Payment() {
   }
 
   function getPaymentTypeSubTitle() {
+    // Only the order says when its money is taken. The line stays open for it.
+    if (!order.isLoaded) return ' ';
     if (isTwoStage) return t('payment_tsp_method_block_des');
     return t(
       detail.isInstantBooking
