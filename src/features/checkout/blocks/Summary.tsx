@@ -84,7 +84,7 @@ export function Summary({
             type={POPOVER_TYPES.RIGHT_BOTTOM}
             contentComponent={<Popover.Text>{`${t('check_in_cash_description')} `}</Popover.Text>}
           />
-          <InCashSection>{`${t('payment_in_cash_money')}${formatMoney(cash, inCash.currency)}`}</InCashSection>
+          <InCashSection>{`${t('payment_in_cash_money')} ${formatMoney(cash, inCash.currency)}`}</InCashSection>
         </PriceRow>
       )}
     </SummaryWrap>
