@@ -177,7 +177,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     }
     if (!isWanted()) return;
     await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, channel));
-    const { isThirdPartyOrder, orderPayment } = store.getState().order;
+    const { isThirdPartyOrder, orderPayment, attempt } = store.getState().order;
     if (!isWanted() || !isThirdPartyOrder || !orderPayment?.redirectUrl) return;
 
     const { bnb, room, ratePlan, isFromProperty, upsellingType } = params;
@@ -208,8 +208,11 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     } catch (error) {
       code = String(error || CANCELED_IN_WALLET);
     }
-    if (isWanted()) report(code);
-    else if (code === 0) markOrdersStale();
+    // A link may have told of this failure before, and the guest be paying in another way.
+    const isAwaited = isPaying.current && store.getState().order.attempt === attempt;
+    if (!isWanted()) {
+      if (code === 0) markOrdersStale();
+    } else if (code === 0 || isAwaited) report(code);
   }
 
   async function payByApplePay() {

@@ -84,6 +84,7 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
     elapsed.ms += CHECK_EVERY_MS;
     await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
   }
+  if (!isWanted()) return ANSWER_LOST;
   try {
     const address = `${envConfig.PAYMENT_API_URL}tappay/v2/${WALLETS[channel].callback}`;
     const request = httpClient.post(address, {
