@@ -82,6 +82,10 @@ journey(
     await shown('coupon-code').fill('WELCOME300');
     await shown('coupon-apply').click();
     await shown('check-total-price').getByText('TWD 2,700').waitFor();
+    await shown('check-apply-coupon').click();
+    await shown('coupon-WELCOME300').waitFor();
+    await shown('coupon-not-use').click();
+    await shown('check-total-price').getByText('TWD 3,000').waitFor();
 
     await agree(guest);
     await backend.next({

@@ -143,12 +143,20 @@ function useCouponTrial({ order, isPackageMode, isSubProduct }: CouponsModalPara
     (await fetchPreview(await generatePreviewBody({ ...order, couponCode }))).data.coupon;
 }
 
-/** The member's coupons and the product's own, each with what speaks against it. */
+/**
+ * The member's coupons and the product's own, each with what speaks against it. A visitor has the second alone, and must
+ * be able to go back to it, or to do without a typed one.
+ */
 function useListedCoupons(
   { order, isPackageMode, bnbId, ovCoupon }: CouponsModalParams,
   tryCoupon: ReturnType<typeof useCouponTrial>,
 ) {
   const memberId = useAppSelector(({ user }) => (user.isLoggedIn ? user.member?.id : undefined));
+
+  async function fetchMemberCoupons() {
+    if (memberId === undefined) return [];
+    return (await api.member.fetchCoupon(memberId, generateCouponBody(order, isPackageMode, bnbId))).data.coupons;
+  }
 
   async function verifyOwnCoupon(): Promise<CheckoutCoupon | null> {
     if (!ovCoupon) return null;
@@ -166,11 +174,9 @@ function useListedCoupons(
   return useQuery({
     queryKey: ['Coupon', memberId, order, bnbId],
     queryFn: async () => {
-      const body = generateCouponBody(order, isPackageMode, bnbId);
-      const [reply, ownCoupon] = await Promise.all([api.member.fetchCoupon(memberId!, body), verifyOwnCoupon()]);
-      return { memberCoupons: reply.data.coupons.map(withKind), ovCoupon: ownCoupon };
+      const [memberCoupons, ownCoupon] = await Promise.all([fetchMemberCoupons(), verifyOwnCoupon()]);
+      return { memberCoupons: memberCoupons.map(withKind), ovCoupon: ownCoupon };
     },
-    enabled: memberId !== undefined,
     gcTime: 0,
   });
 }
