@@ -96,7 +96,8 @@ function useUpdateSubOrderPreview(onRefusal: (message: string) => void) {
   const { setValue } = useFormContext<CheckFormValues>();
   const { previewRequest, setPreview } = useTHSRUpsellingCheckContext();
 
-  function takeIn(preview: THSRUpsellingPreview, { type, code }: Choice) {
+  async function takeIn(preview: THSRUpsellingPreview, { type, code }: Choice) {
+    if (!(await screen.whenInFront())) return;
     const { coupon } = preview;
     if (coupon && coupon.status !== AVAILABLE_COUPON_STATUS_CODE) {
       onRefusal(getCouponErrorMessage(coupon.status, locale));

@@ -64,7 +64,7 @@ export function THSRUpsellingPreCheck() {
               inbound: preCheck.data.inbound?.remaining ?? 0,
               outbound: preCheck.data.outbound?.remaining ?? 0,
             }}
-            bnbStations={(preCheck.data.bnbStationIds ?? []).map(String)}
+            bnbStations={preCheck.data.bnbStationIds.map(String)}
             mainOrderStartDate={order.data.checkInDate ?? ''}
             mainOrderEndDate={order.data.checkOutDate ?? ''}
             preCheckApiToken={preCheck.data.token ?? ''}
