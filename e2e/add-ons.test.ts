@@ -5,7 +5,7 @@ import { logInAsMei } from './logIn.ts';
 
 const NOW = '2031-05-02T04:00:00Z';
 
-journey('a guest adds to an order and finds what was added', { now: NOW }, async (guest) => {
+journey('a guest adds to an order and finds what was added', { locale: 'en-US', now: NOW }, async (guest) => {
   const { page, backend, shown, openLink, calls } = guest;
   await logInAsMei(guest);
 
@@ -18,6 +18,11 @@ journey('a guest adds to an order and finds what was added', { now: NOW }, async
   await shown('upselling-item-5006').click();
   await page.getByText('故宮深度導覽').filter({ visible: true }).first().waitFor();
   assert.equal(await shown('order-detail').count(), 0);
+
+  // That page has turned the app to Chinese. The order below has not loaded again, and shows what it showed.
+  await page.goBack();
+  await shown('upselling-tag-Tours').getByText('行程').waitFor();
+  assert.equal(await shown('upselling-thsr').count(), 0);
   const promotions = (await calls('analytics')).filter(({ args }) => String(args[0]).endsWith('_promotion'));
   assert.deepEqual(
     promotions.map(({ args: [event, facts] }) => [event, (facts as { item_id?: number }).item_id]),

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey } from './journey.ts';
 import { logInAsMei } from './logIn.ts';
+import { pressInSheet } from './pressInSheet.ts';
 
 const NOW = '2031-05-02T04:00:00Z';
 
@@ -31,9 +32,7 @@ journey('a guest finds where to be and what was paid', { locale: 'en-US', now: N
 
   // The address is there to be copied, or shown to a driver.
   await shown('order-address').click();
-  // The sheet takes no press while it rises.
-  await page.waitForTimeout(500);
-  await page.getByText('Copy', { exact: true }).click();
+  await pressInSheet(page, 'Copy');
   await shown('flash-message').waitFor();
 
   await shown('order-check-in-info').click();
