@@ -68,8 +68,11 @@ journey('the stays of a search on the map', { locale: 'en-US' }, async (guest) =
   await page.mouse.move(195, 450);
   await zoom(page, -5);
   for (let times = 0; times < 3; times += 1) await drag(page, -180, 0);
+  await backend.next({ path: MAP_SEARCH, status: 500 });
   await shown('map-reload').click();
-  await shown('map-no-stays').waitFor();
+  await shown('map-no-stays').getByText('An unknown error has occurred').waitFor();
+  await shown('map-reload').click();
+  await shown('map-no-stays').getByText('No available properties').waitFor();
   assert.equal(await pins.count(), 0);
 });
 

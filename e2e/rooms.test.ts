@@ -6,7 +6,11 @@ journey(
   'a guest learns what keeps a plan from being booked, stays longer and books it',
   { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
   async ({ start, shown, calls, page }) => {
+    await page.route('**/v1/rooms?*', (route) => route.fulfill({ status: 500 }));
     await start('orvane://view/1001');
+    await page.getByText('An unknown error has occurred').waitFor();
+    await page.unroute('**/v1/rooms?*');
+    await page.getByText('Reload', { exact: true }).click();
     await shown('room-more-12').click();
     const plan = shown('rateplan-12-124');
     await plan.getByText('The minimum stay for this plan is 3 night(s)').waitFor();

@@ -162,7 +162,7 @@ export function reduceSearch(state: SearchState, action: SearchAction): SearchSt
         advancedSearchOptions: action.advancedSearchOptions ?? [],
       };
     case 'FAILED_FETCHING_MAPLIST':
-      return { ...state, mapList: { list: [], isFetching: false } };
+      return { ...state, mapList: { list: [], isFetching: false, hasFailed: true } };
     case 'SET_CURRENT_PAGE':
       return { ...state, currentPage: action.pageName };
     case 'CLEAR_BNBLIST':

@@ -87,7 +87,7 @@ export interface SearchState {
   searchQuery: SearchQuery;
   advancedSearchOptions: AdvancedSearchOption[];
   bnbList: BnbList;
-  mapList: { list: StayListItem[]; isFetching: boolean };
+  mapList: { list: StayListItem[]; isFetching: boolean; hasFailed?: boolean };
   failedBnbList: boolean;
   isBnbNotFound: boolean;
   currentPage: string | null;

@@ -4,6 +4,7 @@ import { useBnb } from '@/features/stay-page/blocks/useBnb';
 import { useBnbRooms } from '@/features/stay-page/blocks/useBnbRooms';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { Block, BlockTitle } from '@/ui/widgets/detailPage';
+import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { LodgingVoucherExchange } from './LodgingVoucherExchange';
 import { orderRooms } from './orderRooms';
 import { RoomItem } from './RoomItem';
@@ -15,7 +16,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
   const { t } = useLocale();
   const { bnbId, bnbType, checkinDate, checkOutDate, isFromFavorite, isFromProperty } = stay;
   const { isPending: isStayPending } = useBnb({ bnbId, isFromProperty });
-  const { rooms, isFetching, isSuccess, isError, rtxSessionId } = useBnbRooms({
+  const { rooms, isFetching, isSuccess, isError, refetch, rtxSessionId } = useBnbRooms({
     bnbId,
     isFromFavorite,
     isFromProperty,
@@ -33,7 +34,17 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
       </Block>
       {!!lodgingVoucher?.exchangeTerms && <LodgingVoucherExchange term={lodgingVoucher.exchangeTerms} />}
       {!!isLoading && <DotLoading containerStyle={{ paddingVertical: 16 }} />}
-      {(isError || (!isLoading && currentRooms.length === 0)) && (
+      {!isLoading && isError && (
+        <Block>
+          <NoResultPage
+            image={require('../../../../assets/images/error.png')}
+            title={t('error_msg.title.unknown_error')}
+            subtitle={t('error_msg.desc.return_to_the_correct_page')}
+            onPress={refetch}
+          />
+        </Block>
+      )}
+      {!isLoading && !isError && currentRooms.length === 0 && (
         <UnavailableRoomList timeNotProvided={!checkinDate || !checkOutDate} onDatePress={onDatePress} />
       )}
       {currentRooms.map((room, index) => (

@@ -49,7 +49,7 @@ export function MapList() {
   const dispatch = useAppDispatch();
   const { trackingObject } = useRouteParams('MapList');
   const criteria = useAppSelector(({ search }) => search.criteria);
-  const { list, isFetching } = useAppSelector(({ search }) => search.mapList);
+  const { list, isFetching, hasFailed = false } = useAppSelector(({ search }) => search.mapList);
   const listedStays = useAppSelector(({ search }) => search.bnbList.list);
   const styleRules = useStyleRules();
 
@@ -163,7 +163,7 @@ export function MapList() {
           isMoving={isMoving}
         />
       )}
-      {!!canReload && (
+      {!!(canReload || hasFailed) && (
         <ReloadButton
           isReloading={isReloading}
           onPress={() => {
@@ -181,7 +181,7 @@ export function MapList() {
         onStayPress={openStay}
         getFavoriteTrackingData={(stay) => getMapStayTracking(stay, trackingObject)}
       />
-      {isLoaded && !isFetching && stayCount === 0 && <NoStaysNotice />}
+      {isLoaded && !isFetching && stayCount === 0 && <NoStaysNotice hasFailed={hasFailed} />}
     </Container>
   );
 }
@@ -252,7 +252,7 @@ function ReloadButton({ isReloading, onPress }: { isReloading: boolean; onPress:
   );
 }
 
-function NoStaysNotice() {
+function NoStaysNotice({ hasFailed }: { hasFailed: boolean }) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const [isOver, setIsOver] = useState(false);
@@ -263,8 +263,10 @@ function NoStaysNotice() {
   if (isOver) return null;
   return (
     <Notice testID="map-no-stays" pointerEvents="none" $bottomInset={bottom}>
-      <NoticeTitle>{t('error_msg.title.no_related_minsu')}</NoticeTitle>
-      <NoticeText>{t('error_msg.desc.sorry_no_related_minsu')}</NoticeText>
+      <NoticeTitle>{t(hasFailed ? 'error_msg.title.unknown_error' : 'error_msg.title.no_related_minsu')}</NoticeTitle>
+      <NoticeText>
+        {t(hasFailed ? 'error_msg.desc.return_to_the_correct_page' : 'error_msg.desc.sorry_no_related_minsu')}
+      </NoticeText>
     </Notice>
   );
 }
