@@ -5,7 +5,7 @@ import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { setAppCurrency } from '@/data/store/app';
 import { store } from '@/data/store/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
+import { keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
 import { applyCruiseList, applyGroupList } from './linkCriteria';
 import { compileTemplate } from './template';
 import { getSearchParams, getUrlHash } from './urls';
@@ -226,7 +226,10 @@ const LINK_RULES: LinkRule[] = [
     app: '//activity/{activityId:digits}',
     web: '/activity/{activityId:digits}',
     open: async ({ activityId = '' }, { extraParams, ...link }) => {
+      const before = keysInFront().join();
       const { data } = await api.bnb.fetchBnbType(activityId);
+      // The guest may have gone on. While the app starts, the first screens only come in.
+      if (!keysInFront().join().startsWith(before)) return;
       open(getActivityScreenText(data.type), {
         ...toProductParams(activityId, link),
         isGroup: false,

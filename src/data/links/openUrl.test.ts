@@ -7,12 +7,16 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { loginSuccess } from '@/data/store/user';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { navigate } from '@/navigation';
+import { keysInFront, navigate } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import { SITE_PATHS } from '../../../config/sitePaths';
 import { openUrl } from './openUrl';
 
-jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation/routeNames'), navigate: jest.fn() }));
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual('@/navigation/routeNames'),
+  keysInFront: jest.fn(() => ['home']),
+  navigate: jest.fn(),
+}));
 jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
 jest.mock('@/platform/affiliate', () => ({
   createAffiliateClient: () => ({ initWithDeepLink: async () => undefined }),
@@ -130,6 +134,13 @@ test.each([
     screen,
     expect.objectContaining({ activityId: '5', isGroup: false, nextPage: 'Special' }),
   ]);
+});
+
+test('an activity whose type comes late opens over no other screen', async () => {
+  jest.spyOn(api.bnb, 'fetchBnbType').mockResolvedValue({ status: { code: 1, msg: '' }, data: { type: 1 } });
+  jest.mocked(keysInFront).mockReturnValueOnce(['home']).mockReturnValueOnce(['search']);
+  await openUrl(`${WEB}/activity/5`);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('an order waits for the login', async () => {
