@@ -55,3 +55,17 @@ journey('a registration above the login screen closes both, once', { locale: 'en
   await page.goBack();
   await shown('tab-explore').waitFor();
 });
+
+journey('a slow login that ends on the tab for registering counts as a login', { locale: 'en-US' }, async (guest) => {
+  const { page, backend, start, shown, calls } = guest;
+  await start();
+  await shown('tab-order').click();
+  await shown('login-announcement-btn').click();
+  await shown('login-email').fill('zoe@example.test');
+  await shown('login-password').fill('orvane-test');
+  await backend.next({ path: '/web-api/v1/member/login/email', delayMs: 500 });
+  await shown('login-submit').click();
+  await shown('auth-tab-register').click();
+  await page.getByText('Login success').waitFor();
+  assert.ok(!(await calls('analytics')).some(({ args: [name] }) => name === 'sign_up'));
+});

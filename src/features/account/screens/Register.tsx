@@ -38,12 +38,13 @@ export function Register() {
   const { t, locale } = useLocale();
   const { from } = useRouteParams(ROUTE_NAME_MAP.REGISTER);
   const screen = useScreen();
-  const { isLoggedIn, loginType, member } = useAppSelector((state) => state.user);
+  const { isLoggedIn, isRegistered, loginType, member } = useAppSelector((state) => state.user);
   const isFocused = useIsFocused();
   const hasLoginScreen = useIsInStack(ROUTE_NAME_MAP.LOGIN);
 
   const answerLogin = useEffectEvent(() => {
-    if (isFocused && member) {
+    // A slow login may end here too, when its visitor has gone on to this tab.
+    if (isFocused && isRegistered && member) {
       FlashNoticeWithButton.show({ title: t('alert.wording.signup_success'), onRemove: () => {} });
       ZuRivivere.identify({
         userId: member.id,
