@@ -44,7 +44,9 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await start();
   await logIn(guest, 'zoe');
   await shown('menu-personal-setting').click();
+  await backend.next({ path: '/web-api/v1/member/customer-info-list', status: 500 });
   await shown('menu-travellers').click();
+  await page.getByText('Reload', { exact: true }).click();
   await page.getByText('No travelers saved yet').waitFor();
 
   await shown('traveller-add').click();
@@ -148,7 +150,7 @@ journey('an account is deleted by who proves to own it', { locale: 'en-US' }, as
   await shown('delete-password').fill('orvane-test');
   await shown('next-step').click();
   await pressTwice(page.getByText('Delete', { exact: true }));
-  await page.getByText('Your account is deleted').waitFor();
+  await page.getByText('Your account is deleted', { exact: true }).waitFor();
   await page.getByText('Confirm', { exact: true }).last().click();
   await shown('menu-login').waitFor();
 
@@ -185,7 +187,7 @@ journey('an account of Facebook is never deleted in place of another', { locale:
   account = 'fay';
   await shown('facebook-login').click();
   await page.getByText('Delete', { exact: true }).click();
-  await page.getByText('Your account is deleted').waitFor();
+  await page.getByText('Your account is deleted', { exact: true }).waitFor();
   const members = await backend.read<{ email: string }[]>('members');
   const emails = members.map(({ email }) => email);
   assert.ok(emails.includes('gus@example.test') && !emails.includes('fay@example.test'));

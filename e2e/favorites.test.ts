@@ -18,7 +18,9 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
       .filter(({ method }) => method === 'DELETE')
       .map(({ path, status }) => [path.split('/').at(-1), status]);
 
+  await backend.next({ path: '/web-api/v1/member/favorites/cities', status: 500 });
   await openTab(guest, 'Favorites');
+  await page.getByText('Reload', { exact: true }).click();
   await shown('favorite-city-6').waitFor();
 
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');
@@ -57,8 +59,10 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
 });
 
 journey('a member opens what a notice names, and it counts as read', { locale: 'en-US' }, async (guest) => {
-  const { page, shown } = guest;
+  const { page, backend, shown } = guest;
+  await backend.next({ path: '/web-api/v1/member/notifications', method: 'GET', status: 500 });
   await openTab(guest, 'Notifications');
+  await page.getByText('Reload', { exact: true }).click();
   await shown('notification-4').waitFor();
   await shown('tab-dot').first().waitFor();
   assert.equal(await shown('unread-dot').count(), 3);

@@ -14,13 +14,13 @@ const refreshUnreadStatus = () => askAgain([unreadStatusKey]);
 function useQueryNotifications({ locale }: { locale: string }) {
   const token = useToken();
   const queryKey = ['fetchNotificationList', locale, token];
-  const { data, isLoading, isFetching } = useQuery({
+  const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery({
     queryKey,
     queryFn: async () => (await api.member.fetchNotificationList({ locale }, asMember(token))).data.notifications,
     enabled: !!token,
     gcTime: 0,
   });
-  return { queryKey, data, isLoading, isFetching };
+  return { queryKey, data, isLoading, isFetching, hasFailed: isLoadingError, retry: refetch };
 }
 
 function useSetNotificationAsRead() {
@@ -34,7 +34,7 @@ function useSetNotificationAsRead() {
 /** The member's notices, the newest first, and the way to mark some of them as read. */
 export function useNotifications() {
   const { locale } = useLocale();
-  const { queryKey, data, isLoading, isFetching } = useQueryNotifications({ locale });
+  const { queryKey, data, ...state } = useQueryNotifications({ locale });
   const { mutate } = useSetNotificationAsRead();
 
   /** They show as read at once, whatever the server says. */
@@ -45,5 +45,5 @@ export function useNotifications() {
     mutate({ notificationIds: ids });
   }
 
-  return { notifications: data ?? [], isLoading, isFetching, markAsRead, refreshUnreadStatus };
+  return { notifications: data ?? [], ...state, markAsRead, refreshUnreadStatus };
 }

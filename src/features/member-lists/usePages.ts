@@ -29,6 +29,9 @@ export function usePages<Row>({ queryKey, fetchPage, limit = PAGE_LIMIT, enabled
     isPending: query.isPending,
     isFetching: query.isFetching,
     isFetchingFirstPage: query.isFetching && !query.isFetchingNextPage,
+    /** Not even the first page is there. */
+    hasFailed: query.isLoadingError,
+    retry: () => query.refetch(),
     fetchNextPage: () => {
       if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) query.fetchNextPage();
     },

@@ -18,6 +18,7 @@ import {
 import { useListPlace } from '@/ui/useListPlace';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { Card, EmptyFooter, Footer, Gap, listStyle, Name, Page } from './MemberCustomerInfo.styles';
@@ -42,7 +43,7 @@ export function MemberCustomerInfo() {
   const isFocused = useIsFocused();
   const notices = useRef<FlashMessageHandle>(null);
   const list = useListPlace<CustomerInfoRecord>();
-  const { data: travellers = [], isFetching, refetch } = useMemberCustomerInfoList();
+  const { data: travellers = [], isFetching, isLoadingError, refetch } = useMemberCustomerInfoList();
 
   const showNotice = useEffectEvent((message: string) => {
     notices.current?.showMessage({ message });
@@ -86,6 +87,7 @@ export function MemberCustomerInfo() {
 
   function content() {
     if (isFetching) return <NativeLoading />;
+    if (isLoadingError) return <LoadFailure onRetry={refetch} />;
     if (travellers.length === 0) {
       return (
         <>

@@ -8,6 +8,7 @@ import type { StayListItem } from '@/data/http';
 import { MapBnbCard } from '@/features/stay-list/blocks/MapBnbCard';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { ListFooter } from '@/ui/widgets/ListFooter';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { DateQuantityTrigger } from '../blocks/DateQuantityTrigger';
@@ -30,7 +31,7 @@ const fromHere = { from: ROUTE_NAME_MAP.FAVORITE_DETAIL, fromFavoriteDetail: tru
 export function FavoriteDetail() {
   const { t } = useLocale();
   const { cityId, trackingObject } = useRouteParams(ROUTE_NAME_MAP.FAVORITE_DETAIL);
-  const { stays, criteria, isPending, isFetching, fetchNextPage, startAnew } = useFavoriteStays(cityId);
+  const { stays, criteria, isPending, isFetching, hasFailed, fetchNextPage, startAnew } = useFavoriteStays(cityId);
   const { takenOut, takeOut, putBack } = useHeldRemoval({ isListPending: isPending, onReturn: startAnew });
   const [screenWidth] = useState(() => Dimensions.get('window').width);
   const shownStays = stays.filter(({ id }) => !takenOut.includes(id));
@@ -62,6 +63,7 @@ export function FavoriteDetail() {
       </PageLoadingWrapper>
     );
   }
+  if (hasFailed) return <LoadFailure onRetry={startAnew} />;
   if (shownStays.length === 0) {
     return (
       <NoResultPageWrapper testID="no-favorites-in-city">

@@ -5,6 +5,7 @@ import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { useIsFocused } from '@/navigation';
 import { ListFooter } from '@/ui/widgets/ListFooter';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { useFavoriteCities } from '../useFavoriteCities';
@@ -14,7 +15,7 @@ import { NoResultPageWrapper, PageLoadingWrapper } from './FavoriteList.styles';
 /** The member's saved stays, city by city. */
 export function FavoriteList() {
   const { t } = useLocale();
-  const { rows: cities, totalCount, isPending, isFetching, fetchNextPage } = useFavoriteCities();
+  const { rows: cities, totalCount, isPending, isFetching, hasFailed, retry, fetchNextPage } = useFavoriteCities();
 
   const isFocused = useIsFocused();
   const report = useEffectEvent(() =>
@@ -31,6 +32,7 @@ export function FavoriteList() {
       </PageLoadingWrapper>
     );
   }
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
   if (cities.length === 0) {
     return (
       <NoResultPageWrapper testID="no-favorites">

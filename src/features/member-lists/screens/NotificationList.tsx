@@ -9,6 +9,7 @@ import { withMember } from '@/data/withMember';
 import { navigate, ROUTE_NAME_MAP, useHiddenTabBar } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { Header } from '@/ui/widgets/Header';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { useNotifications } from '../useNotifications';
@@ -31,7 +32,8 @@ import {
 export function NotificationList() {
   const { t } = useLocale();
   const token = useAppSelector(({ user }) => user.token);
-  const { notifications, isLoading, isFetching, markAsRead, refreshUnreadStatus } = useNotifications();
+  const { notifications, isLoading, isFetching, hasFailed, retry, markAsRead, refreshUnreadStatus } =
+    useNotifications();
   const [isEditMode, setIsEditMode] = useState(false);
   const [checkedIds, setCheckedIds] = useState<number[]>([]);
   useHiddenTabBar(isEditMode);
@@ -102,7 +104,8 @@ export function NotificationList() {
       )}
       <Body>
         {!!isLoading && <NativeLoading />}
-        {!isLoading && notifications.length === 0 && <NoNotifications />}
+        {!!hasFailed && <LoadFailure onRetry={retry} />}
+        {!isLoading && !hasFailed && notifications.length === 0 && <NoNotifications />}
         {notifications.length > 0 && (
           <FlatList
             testID="notifications"

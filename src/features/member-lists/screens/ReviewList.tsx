@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { OrderCount } from '@/data/http';
@@ -10,6 +10,7 @@ import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { useReviewOrders } from '../useReviewOrders';
@@ -29,18 +30,10 @@ export function ReviewList() {
   const { t } = useLocale();
   const { initialStatus = '' } = useRouteParams(ROUTE_NAME_MAP.REVIEW_LIST);
   const token = useAppSelector(({ user }) => user.token);
-  const count = useOrderCount({ token });
+  // Counts of its own: what other screens have counted may be old by now, since a review has just been sent, for one.
+  const count = useOrderCount({ token, queryKeys: ['reviews', initialStatus] });
   const [pressed, setPressed] = useState({ initialStatus, tab: '' });
   if (pressed.initialStatus !== initialStatus) setPressed({ initialStatus, tab: '' });
-
-  // What other screens have counted may be old by now: a review has just been sent, for one.
-  const countAnew = useEffectEvent(() => {
-    count.remove();
-    count.refetch();
-  });
-  useEffect(() => {
-    if (initialStatus) countAnew();
-  }, [initialStatus]);
 
   const selectedTab = pressed.tab || (count.isSuccess ? initialStatus : '');
   return (
@@ -59,12 +52,16 @@ export function ReviewList() {
         disabled={count.isFetching}
         isEvenlyDistributed
       />
-      <Content
-        key={selectedTab}
-        reviewStatus={selectedTab}
-        orderCount={count.data ?? {}}
-        isFetchingOrderCount={count.isFetching}
-      />
+      {count.isFetching || count.data ? (
+        <Content
+          key={selectedTab}
+          reviewStatus={selectedTab}
+          orderCount={count.data ?? {}}
+          isFetchingOrderCount={count.isFetching}
+        />
+      ) : (
+        <LoadFailure onRetry={count.refetch} />
+      )}
     </Wrapper>
   );
 }
@@ -73,7 +70,10 @@ type ContentProps = { reviewStatus: string; orderCount: Partial<OrderCount>; isF
 
 function Content({ reviewStatus, orderCount, isFetchingOrderCount }: ContentProps) {
   const count = orderCount[reviewStatus as keyof OrderCount]?.count;
-  const { orders, isFetching, isFetchingFirstPage, fetchNextPage } = useReviewOrders(reviewStatus, Number(count) > 0);
+  const { orders, isFetching, isFetchingFirstPage, hasFailed, retry, fetchNextPage } = useReviewOrders(
+    reviewStatus,
+    Number(count) > 0,
+  );
   const list = useListPlace<(typeof orders)[number]>();
   const isWaiting = reviewStatus === REVIEW_TYPES.UNREVIEWED;
 
@@ -84,6 +84,7 @@ function Content({ reviewStatus, orderCount, isFetchingOrderCount }: ContentProp
       </Area>
     );
   }
+  if (hasFailed) return <LoadFailure onRetry={retry} />;
   if (count === 0) return <NoReviewsYet isWaiting={isWaiting} />;
   return (
     <FlashList

@@ -7,11 +7,11 @@ import { useLocale } from '@/core/locale';
 import { api, type CancelPreview } from '@/data/http';
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
-import { OrdersFailure } from '@/features/orders/blocks/OrdersFailure';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { FormErrorProvider } from '@/ui/form/FormErrorContext';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { INITIAL_VALUES } from '../cancelForm';
@@ -58,7 +58,7 @@ export function OrderCancel() {
   });
 
   if (preview.isFetching) return <NativeLoading />;
-  if (preview.isError || !preview.data) return <OrdersFailure onRetry={preview.refetch} />;
+  if (preview.isError || !preview.data) return <LoadFailure onRetry={preview.refetch} />;
   return <Cancellation preview={preview.data.data} />;
 }
 

@@ -26,6 +26,7 @@ import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { AddOnOffers } from '../AddOnOffers';
 import { MemberOrderBnbInfo } from '../blocks/MemberOrderBnbInfo';
@@ -35,7 +36,6 @@ import { MemberOrderRatePlanInfo } from '../blocks/MemberOrderRatePlanInfo';
 import { MemberOrderReservationInfo } from '../blocks/MemberOrderReservationInfo';
 import { MemberOrderRoomReservationInfo } from '../blocks/MemberOrderRoomReservationInfo';
 import { useMemberOffers, useMemberOrder, useMemberOrderParams } from '../blocks/memberOrder';
-import { OrdersFailure } from '../blocks/OrdersFailure';
 import { OrdersLogin } from '../blocks/OrdersLogin';
 import { openProduct } from '../blocks/openProduct';
 import { ORDER_PHASES } from '../blocks/orderStatus';
@@ -53,7 +53,7 @@ export function OrderDetail() {
   useReportedOffers(offers, 'orderDetail');
 
   if (order.isFetching) return <NativeLoading />;
-  if (order.isError || !order.data) return isLoggedIn ? <OrdersFailure onRetry={order.refetch} /> : <OrdersLogin />;
+  if (order.isError || !order.data) return isLoggedIn ? <LoadFailure onRetry={order.refetch} /> : <OrdersLogin />;
 
   function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
     const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;

@@ -8,9 +8,9 @@ import { useOrderCount } from '@/features/account/blocks/useOrderCount';
 import { ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
 import { DotLoading } from '@/ui/widgets/DotLoading';
+import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
-import { OrdersFailure } from '../blocks/OrdersFailure';
 import { OrdersLogin } from '../blocks/OrdersLogin';
 import { TabBar } from '../blocks/TabBar';
 import { orderListSkeleton } from '../listSkeleton';
@@ -78,7 +78,7 @@ function MemberOrders() {
     <Wrapper testID="order-list">
       <TabBar tabList={tabs} selectedTab={status} handleSelect={choose} disabled={counts.isFetching} />
       {hasFailed ? (
-        <OrdersFailure onRetry={counts.refetch} />
+        <LoadFailure onRetry={counts.refetch} />
       ) : (
         <Content
           key={status}
@@ -118,7 +118,7 @@ function Content({ orderStatus, count, isFetchingOrderCount, setOrderStatus }: C
       </EmptyWrapper>
     );
   }
-  if (pages.isError && orders.length === 0) return <OrdersFailure onRetry={pages.retry} />;
+  if (pages.isError && orders.length === 0) return <LoadFailure onRetry={pages.retry} />;
   return (
     <FlashList
       ref={list}
