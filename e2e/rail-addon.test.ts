@@ -144,6 +144,13 @@ journey('what fails says so and leads back', { locale: 'en-US', now }, async (gu
   await shown('upselling-thsr').click();
   await page.getByText('(CP22002)').waitFor();
   await page.getByText('Back', { exact: true }).last().click();
+  await backend.next({
+    path: '/web-api/v1/sub-order/thsr/pre-check',
+    body: { status: { code: '0', msg: '' }, data: { token: 'x', outbound: { remaining: 1 } } },
+  });
+  await shown('upselling-thsr').click();
+  await page.getByText('Sorry, an error has occurred').waitFor();
+  await page.getByText('Back', { exact: true }).last().click();
   await shown('upselling-thsr').click();
 
   await shown('thsr-upselling-type-radio-1').click();

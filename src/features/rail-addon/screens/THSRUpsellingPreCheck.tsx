@@ -39,6 +39,7 @@ export function THSRUpsellingPreCheck() {
   useAppLoadingWhile(isFetching);
 
   const error = preCheck.error ?? order.error;
+  const bnbStations = preCheck.data?.bnbStationIds.map(String) ?? [];
   const bnb = order.data?.bnb;
   const back = { text: t('global.button.back'), onPress: screen.close };
 
@@ -57,14 +58,14 @@ export function THSRUpsellingPreCheck() {
             order.data && navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK_DETAIL, { orderDetail: order.data })
           }
         />
-        {!!order.data && !!preCheck.data && (
+        {!!order.data && !!preCheck.data && bnbStations.length > 0 && (
           <THSRUpsellingPreCheckForm
             key={preCheck.data.token}
             ticketLimit={{
               inbound: preCheck.data.inbound?.remaining ?? 0,
               outbound: preCheck.data.outbound?.remaining ?? 0,
             }}
-            bnbStations={preCheck.data.bnbStationIds.map(String)}
+            bnbStations={bnbStations}
             mainOrderStartDate={order.data.checkInDate ?? ''}
             mainOrderEndDate={order.data.checkOutDate ?? ''}
             preCheckApiToken={preCheck.data.token ?? ''}
@@ -74,7 +75,8 @@ export function THSRUpsellingPreCheck() {
         )}
       </FormScrollView>
       <OVModal
-        isVisible={Boolean(error) && !isFetching}
+        // Without a station no train can be chosen.
+        isVisible={!isFetching && (Boolean(error) || bnbStations.length === 0)}
         title={getFailureTitle(error, t)}
         message={t('alert.wording.unexpected_error')}
         negativeButton={back}
