@@ -83,6 +83,8 @@ journey(
     await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 500 });
     await openLink('https://www.orvane.test/zh-tw/activity/5001?activityStartDate=2031-03-10');
     await shown('activity-plan-select-btn-50012').waitFor();
+    await shown('product-reload-btn').click();
+    await shown('card-filter-2031-03-10').waitFor();
 
     // Old links name activities as stays, which does not tell their kind.
     await openLink('orvane://view/5021');

@@ -43,9 +43,9 @@ export function useActivityPageReports(visit: ActivityVisit) {
 /** Reports a visit of an activity whose packages guests put together. */
 export function usePackagePageReports(visit: ActivityVisit) {
   const { currency } = useLocale();
-  const { packages, reply } = useListedPackages(visit.activity?.packageIds ?? []);
+  const { packages, query } = useListedPackages(visit.activity?.packageIds ?? []);
   const offers = packages.map(({ id, lowestPrice }) => ({ ratePlan: { id, defaultPrice: lowestPrice } }));
-  useVisitReports(visit, { offers, answer: reply, currency, isPackageMode: true });
+  useVisitReports(visit, { offers, answer: query.data, currency, isPackageMode: true });
 }
 
 /** Reports beside the page, without ever getting in its way. */

@@ -6,6 +6,7 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { getSortedBookableMonths } from '@/features/activities/blocks/bookableDates';
+import { LoadFailure } from '@/features/activities/blocks/LoadFailure';
 import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from '@/features/activities/blocks/PackageSection.styles';
 import { useBookableDates } from '@/features/activities/blocks/useBookableDates';
 import { useGroup } from '@/features/checkout/blocks/useProductRecord';
@@ -26,9 +27,10 @@ export function TourSection() {
   const dispatch = useAppDispatch();
   const chosenDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const { packageIds = [], isSubProduct = false } = useGroup({ id: activityId }).data ?? {};
-  const bookableDates = useBookableDates({ packageIds }).data?.bookableDates ?? [];
+  const dates = useBookableDates({ packageIds });
+  const bookableDates = dates.data?.bookableDates ?? [];
   const months = getSortedBookableMonths(bookableDates);
-  const { tours, isFetching } = useActivityToursData({ packageIds });
+  const { tours, isFetching, query } = useActivityToursData({ packageIds });
 
   // Another month comes folded.
   const [list, setList] = useState({ tours, isUnfolded: false });
@@ -105,12 +107,14 @@ export function TourSection() {
           <Chips>
             <CardFilter filters={chips} selected={month} showRightArrow={false} onChange={chooseMonth} />
           </Chips>
+          <LoadFailure query={dates} />
           {isFetching ? (
             <LoadingBox>
               <DotLoading />
             </LoadingBox>
           ) : (
             <Packages>
+              <LoadFailure query={query} />
               {tours.slice(0, list.isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((tour) => (
                 <TourItem key={`${tour.id}-${tour.date}`} tour={tour} isSubProduct={isSubProduct} />
               ))}

@@ -6,6 +6,7 @@ const NO_DATA: Partial<GroupToursReply> = {};
 
 /** The departures of a group tour's packages in the month of the chosen date. */
 export function useActivityToursData({ packageIds }: { packageIds: readonly number[] }) {
-  const { data: tourData = NO_DATA, isFetching } = useGroupTours({ tourIds: packageIds.join(',') });
-  return { tours: tourData.tours ?? NO_TOURS, isFetching, tourData };
+  const query = useGroupTours({ tourIds: packageIds.join(',') });
+  const { data: tourData = NO_DATA, isFetching } = query;
+  return { tours: tourData.tours ?? NO_TOURS, isFetching, tourData, query };
 }

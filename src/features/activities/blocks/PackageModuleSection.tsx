@@ -8,6 +8,7 @@ import { useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { DepartureDates } from './DepartureDates';
+import { LoadFailure } from './LoadFailure';
 import { PackageModuleItem, type PackageModuleSectionProps } from './PackageModuleItem';
 import { SoldOutBox, SoldOutText } from './PackageModuleSection.styles';
 import { LoadingBox, Packages, Wrapper } from './PackageSection.styles';
@@ -20,7 +21,7 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
   const { t } = useLocale();
   const dispatch = useAppDispatch();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const { allDates, listedDate, reply, packages, isFetching } = useListedPackages(packageIds);
+  const { bookableDates, allDates, listedDate, query, packages } = useListedPackages(packageIds);
 
   // Another day folds the list again.
   const [{ date, isUnfolded }, setList] = useState({ date: startDate, isUnfolded: false });
@@ -31,7 +32,7 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
     dispatch(setCriteriaByTemp({ activityStartDate })),
   );
 
-  if (reply && packages.every(({ isSoldOut }) => isSoldOut)) {
+  if (query.data && packages.every(({ isSoldOut }) => isSoldOut)) {
     return (
       <Wrapper testID="package-module-section">
         <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
@@ -45,12 +46,14 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
     <Wrapper testID="package-module-section">
       <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
       <DepartureDates allDates={allDates} activityId={activityId} bnbTypeId={bnbTypeId} />
-      {isFetching ? (
+      <LoadFailure query={bookableDates} />
+      {query.isFetching ? (
         <LoadingBox>
           <DotLoading />
         </LoadingBox>
       ) : (
         <Packages>
+          <LoadFailure query={query} />
           {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((packageData) => (
             <PackageModuleItem key={packageData.id} packageData={packageData} {...product} />
           ))}

@@ -13,6 +13,10 @@ export const SubTitle = styled.Text<{ $isGrey?: boolean }>`
   color: ${({ $isGrey }) => colors.neutral[$isGrey ? 6 : 8]};
 `;
 
+export const Failure = styled.View`
+  gap: ${spacing[3]};
+`;
+
 /** The strip reaches both edges of the window. */
 export const Chips = styled.View`
   margin: 0 -16px;

@@ -12,6 +12,7 @@ import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { getPackageDates, getSortedAllBookableDates } from './bookableDates';
 import { DepartureDates } from './DepartureDates';
+import { LoadFailure } from './LoadFailure';
 import { PackageItem } from './PackageItem';
 import { LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
 import { SectionTitle } from './SectionTitle';
@@ -35,12 +36,14 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   const dates = useBookableDates({ packageIds, couponCode });
   const bookableDates = dates.data?.bookableDates ?? [];
   const allDates = getSortedAllBookableDates(bookableDates);
-  const { packages, isFetching } = useActivityPackagesData({
+  const offers = useActivityPackagesData({
     packageIds,
     activityStartDate: startDate,
     isCruise,
     cruiseData: isCruise ? record : undefined,
   });
+  // Cabins have a price without a day, but can't be booked.
+  const packages = startDate ? offers.packages : [];
 
   // Another day folds the list again.
   const [{ date, isUnfolded }, setList] = useState({ date: startDate, isUnfolded: false });
@@ -72,12 +75,14 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
       ) : (
         <>
           <DepartureDates allDates={allDates} activityId={activityId} couponCode={couponCode} bnbTypeId={bnbTypeId} />
-          {isFetching || dates.isLoading ? (
+          <LoadFailure query={dates} />
+          {offers.isFetching || dates.isLoading ? (
             <LoadingBox>
               <DotLoading />
             </LoadingBox>
           ) : (
             <Packages>
+              <LoadFailure query={offers.query} />
               {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((row) => (
                 <PackageItem
                   key={`${row.room.id}-${row.ratePlan.id}`}

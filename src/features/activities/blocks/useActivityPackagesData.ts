@@ -29,6 +29,7 @@ export function useActivityPackagesData({
     ovCoupon: cruiseData?.ovCoupon,
     enabled: isCruise && packageIds.length > 0,
   });
-  const { data: packageData = NO_DATA, isFetching } = isCruise ? cruiseRooms : activityPackages;
-  return { packages: getPackageRows(packageData), isFetching, packageData };
+  const query = isCruise ? cruiseRooms : activityPackages;
+  const { data: packageData = NO_DATA, isFetching } = query;
+  return { packages: getPackageRows(packageData), isFetching, packageData, query };
 }

@@ -18,6 +18,12 @@ export function useListedPackages(ids: readonly number[]) {
     criteriaActivityStartDate: chosenDate,
     sortedAllBookableDates: allDates,
   });
-  const { data, isFetching } = usePackages({ packageIds, activityStartDate });
-  return { allDates, listedDate: activityStartDate, reply: data, packages: data?.data?.packages ?? [], isFetching };
+  const query = usePackages({ packageIds, activityStartDate });
+  return {
+    bookableDates,
+    allDates,
+    listedDate: activityStartDate,
+    query,
+    packages: query.data?.data?.packages ?? [],
+  };
 }
