@@ -11,6 +11,7 @@ import { Header } from '@/ui/widgets/Header';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
 import { Footer } from '../blocks/Footer';
 import { DATE_FORMAT } from '../calendarMarks';
+import { hasPassed } from '../freshDates';
 import { Screen } from './DatePicker.styles';
 
 declare module '@/navigation/RouteParams' {
@@ -36,10 +37,11 @@ export function THSRDatePicker() {
   const fullDates = useAppSelector((state) => state.bnb.fullDates);
   const { tempCriteria, setCriteria, setTempCriteria } = useThsrCriteriaStore();
   const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
-  const [range, setRange] = useState<{ start: string; end: string | null }>({
-    start: tempCriteria.checkInDate,
-    end: tempCriteria.checkOutDate,
-  });
+  const [range, setRange] = useState<{ start: string; end: string | null }>(
+    hasPassed(tempCriteria.checkInDate)
+      ? { start: '', end: null }
+      : { start: tempCriteria.checkInDate, end: tempCriteria.checkOutDate },
+  );
 
   function handleDatePress({ start, end }: { start: string; end: string | null }) {
     setRange({ start, end });
