@@ -96,7 +96,11 @@ journey(
     });
     await shown('check-submit').click();
     await page.getByText('sold out').waitFor();
-    await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
+    // The stay's page then shows what is left.
+    await Promise.all([
+      page.waitForResponse(/v1\/rooms/),
+      page.getByText('Back', { exact: true }).filter({ visible: true }).click(),
+    ]);
     await shown('room-more-12').waitFor();
     assert.equal(await page.getByTestId('payment').count(), 0);
   },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { getActivityScreenText } from '@/core/utils';
+import { markOffersStale } from '@/data/markOffersStale';
 import { ROUTE_NAME_MAP, switchTo } from '@/navigation';
 import type { CheckAlert } from './blocks/checkSteps';
 import type { CheckFacts } from './getCheckFacts';
@@ -21,6 +22,7 @@ export function useCheckAlert({ isActivity, isGroup, type }: CheckFacts, bnbId: 
 
   function returnToProduct() {
     hide();
+    markOffersStale();
     if (isActivity) switchTo(getActivityScreenText(type), { isGroup, activityId: bnbId });
     else switchTo(ROUTE_NAME_MAP.BNB, { bnbId });
   }

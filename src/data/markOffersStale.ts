@@ -1,0 +1,8 @@
+import { askAgain } from './queryClient';
+
+const OFFER_KEYS = ['getBnbRooms', 'getActivityPackages', 'getPackages', 'getGroupTours', 'getCruiseRooms'];
+
+/** For a guest who is led back to a product that could not be booked: its page reads anew what is left. */
+export function markOffersStale(): void {
+  for (const key of OFFER_KEYS) askAgain([key]);
+}
