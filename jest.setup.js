@@ -10,3 +10,15 @@ jest.mock('@/platform/manifest', () => ({
   },
   isProductionBuild: false,
 }));
+// The cache forgets an answer five minutes after its last use. Jest, done with its tests, would wait for that.
+const unref = (start) => (call, ms) => {
+  const timer = start(call, ms);
+  timer.unref?.();
+  return timer;
+};
+require('@tanstack/react-query').timeoutManager.setTimeoutProvider({
+  setTimeout: unref((call, ms) => setTimeout(call, ms)),
+  clearTimeout: (timer) => clearTimeout(timer),
+  setInterval: unref((call, ms) => setInterval(call, ms)),
+  clearInterval: (timer) => clearInterval(timer),
+});
