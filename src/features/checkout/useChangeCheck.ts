@@ -47,21 +47,23 @@ export function useChangeCheck({
   params: CheckRouteParams;
   alerts: CheckAlerts;
 }) {
-  const { t } = useLocale();
-  const [previousPrice, setPreviousPrice] = useState<number>();
+  const { t, currency } = useLocale();
+  const [firstCurrency] = useState(currency);
+  const [previous, setPrevious] = useState<{ price: number; currency: string }>();
   const [isRefundPolicyChanged, setIsRefundPolicyChanged] = useState(false);
-  const lastPrice = previousPrice ?? getPriceFromPage(params, facts);
+  const lastPrice = previous?.price ?? getPriceFromPage(params, facts);
 
   const check = useEffectEvent((answer: Preview) => {
     const currentPrice = getListPrice(answer, facts);
     const { isPriceChange, isRefundChange } = checkPriceAndRefundChange({
-      previousPrice: lastPrice,
+      // Another product's page may have switched the currency meanwhile.
+      previousPrice: currency === (previous?.currency ?? firstCurrency) ? lastPrice : undefined,
       currentPrice,
       previousRefund: params.refundPolicy,
       currentRefund: answer.refundPolicyRules,
     });
     const hasNewTerms = facts.isRtx && isRefundChange;
-    setPreviousPrice(currentPrice);
+    setPrevious({ price: currentPrice, currency });
     setIsRefundPolicyChanged(hasNewTerms);
 
     const kind = getKind(isPriceChange, hasNewTerms && !isRefundPolicyChanged);
