@@ -62,8 +62,9 @@ export function Coupon() {
 
 /** Opens the member's coupons; without them a code can still be typed. */
 function useOpenCoupons() {
-  const { member, memberOrder, previewRequest } = useTHSRUpsellingCheckContext();
-  const { currency, thsr } = previewRequest;
+  const { member, memberOrder, firstPreview } = useTHSRUpsellingCheckContext();
+  // The tickets' own, whichever the guest reads prices in.
+  const { currency, originPrice } = firstPreview;
   const screen = useScreen();
 
   async function fetchCoupons() {
@@ -74,7 +75,7 @@ function useOpenCoupons() {
       currency,
       priceCurrency: currency,
       roomId: Number(memberOrder.roomId),
-      showAmount: thsr.price,
+      showAmount: originPrice,
       consumerEmail: member.email,
       consumerCountryId: member.country,
     });
