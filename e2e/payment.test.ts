@@ -268,6 +268,19 @@ for (const walletReturn of ['sdk', 'link']) {
   });
 }
 
+journey('a link can’t call off what was paid in the wallet', { locale: 'en-US' }, async (guest) => {
+  const { page, shown, backend, openLink } = guest;
+  await openPayment(guest);
+  await shown('method-line_pay').click();
+  const [wallet] = await Promise.all([page.waitForEvent('popup'), shown('payment-submit').click()]);
+  await wallet.getByText('Pay', { exact: true }).waitFor();
+  await fetch(`${wallet.url()}/approve`, { method: 'POST' });
+  const message = encodeURIComponent('{"action":"initPayReturnError","data":{"status":"10023"}}');
+  await openLink(`orvane://prepayment/tappay/line_pay?message=${message}`);
+  await shown('success').waitFor();
+  assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 0);
+});
+
 journey('the balance of an order is paid once its deposit is', { locale: 'en-US' }, async (guest) => {
   const { page, shown, openLink, backend } = guest;
   await logInAsMei(guest);

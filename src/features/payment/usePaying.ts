@@ -297,15 +297,11 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     const failure = getReturnedFailure(readWalletMessage(params.message));
     begin();
     setRouteParams({ channel: '' });
-    if (failure !== undefined) {
-      report(failure);
-      return;
-    }
-    // Anybody can write a link, so it alone makes no order paid.
+    // Anybody can write a link, so it alone neither makes an order paid nor calls off one that is.
     const state = await fetchPaymentState(payment);
     if (!isWanted()) return;
     if (state === 'paid') report(0);
-    else report(state === 'open' ? paymentStatus.TRANSACTION_CANCELED : paymentStatus.WAITING_PAY);
+    else report(failure ?? (state === 'open' ? paymentStatus.TRANSACTION_CANCELED : paymentStatus.WAITING_PAY));
   });
   useEffect(() => {
     if (isReturning) takeReturn();

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { markOrdersStale } from '@/data/markOrdersStale';
-import { store } from '@/data/store';
-import { clearOrderPayment } from '@/data/store/order';
 import {
   ROUTE_NAME_MAP,
   switchTo,
@@ -32,15 +30,17 @@ export function PrePayment() {
       screen.close();
       return;
     }
+    // The payment screen below is still waiting, and asks the server itself.
+    if (isPaymentOpen) {
+      if (await screen.whenInFront()) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
+      return;
+    }
     // Any app or page can open the link, so only the server says that the order is paid.
     const isPaid = (await fetchPaymentState(props.orderPayment)) === 'paid';
     if (isPaid) markOrdersStale();
     if (!(await screen.whenInFront())) return;
-    if (isPaid) {
-      // A payment screen that closes with its order still in the store gives the rooms back.
-      store.dispatch(clearOrderPayment());
-      finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment: props.orderPayment, isFromProperty: props.isFromProperty });
-    } else if (isPaymentOpen) switchTo(ROUTE_NAME_MAP.PAYMENT, { channel, message });
+    const { orderPayment, isFromProperty } = props;
+    if (isPaid) finishWith(ROUTE_NAME_MAP.SUCCESS, { orderPayment, isFromProperty });
     else replace(ROUTE_NAME_MAP.PAYMENT, { ...props, vendor, channel, message, title, prevState: state ?? {} });
   });
   useEffect(() => {
