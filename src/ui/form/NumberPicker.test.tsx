@@ -23,15 +23,15 @@ function Rooms() {
 }
 
 test.each([
-  ['within the bounds', '5', '5'],
-  ['above the highest', '99', '9'],
-  ['below the lowest', '0', '1'],
-  ['nothing at all', '', '1'],
-])('a typed count %s is booked as it is shown', async (_, typed, expected) => {
+  ['within the bounds', '5', '5', '5'],
+  ['above the highest', '99', '2', '9'],
+  ['below the lowest', '0', '2', '1'],
+  ['nothing at all', '', '2', '1'],
+])('a typed count %s is booked as it is shown', async (_, typed, atOnce, expected) => {
   await render(<Rooms />);
   const box = screen.getByTestId('rooms-input');
   await fireEvent.changeText(box, typed);
-  expect(screen.getByTestId('booked')).toHaveTextContent('2');
+  expect(screen.getByTestId('booked')).toHaveTextContent(atOnce);
 
   await fireEvent(box, 'endEditing');
   expect(screen.getByTestId('booked')).toHaveTextContent(expected);

@@ -66,17 +66,27 @@ export function NumberPicker({
     onChange(count);
   }
 
+  // Reported at once, since the next press doesn't end the editing on a phone. A count out of bounds may be half typed.
+  function type(text: string) {
+    const count = Number(text.replace(/\D/g, ''));
+    if (count >= minValue && count <= maxValue) report(count);
+    else setShownCount(count);
+  }
+
   return (
     <Wrap style={style}>
-      <NumberPickerLabel>
-        <LabelTitle style={labelTitleStyle}>{labelTitle}</LabelTitle>
-        {!!labelSubtitle && (
-          <SubTitleWrap>
-            <LabelSubtitle style={labelSubtitleStyle}>{labelSubtitle}</LabelSubtitle>
-            {!!labelSubtitleBold && <LabelSubtitle style={labelSubtitleBoldStyle}>{labelSubtitleBold}</LabelSubtitle>}
-          </SubTitleWrap>
-        )}
-      </NumberPickerLabel>
+      {/* An empty column would still take all the room that the caller's own label needs. */}
+      {(labelTitle !== '' || !!labelSubtitle) && (
+        <NumberPickerLabel>
+          <LabelTitle style={labelTitleStyle}>{labelTitle}</LabelTitle>
+          {!!labelSubtitle && (
+            <SubTitleWrap>
+              <LabelSubtitle style={labelSubtitleStyle}>{labelSubtitle}</LabelSubtitle>
+              {!!labelSubtitleBold && <LabelSubtitle style={labelSubtitleBoldStyle}>{labelSubtitleBold}</LabelSubtitle>}
+            </SubTitleWrap>
+          )}
+        </NumberPickerLabel>
+      )}
       <NumberPickerGroup>
         <StepButton
           icon="minus"
@@ -93,7 +103,7 @@ export function NumberPicker({
                 maxLength={2}
                 keyboardType="number-pad"
                 returnKeyType="done"
-                onChangeText={(text) => setShownCount(Number(text.replace(/\D/g, '')))}
+                onChangeText={type}
                 onFocus={() => setIsFocused(true)}
                 onBlur={() => setIsFocused(false)}
                 // A bound that takes a typed count's place is reported too: what is shown is what gets booked.
