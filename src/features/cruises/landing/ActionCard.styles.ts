@@ -18,6 +18,7 @@ export const ContentContainer = styled.View`
 `;
 
 export const FeatureList = styled.View`
+  align-self: stretch;
   gap: ${spacing[2]};
 `;
 

@@ -11,17 +11,18 @@ export const NearbyMapMarker = styled.View`
 `;
 
 const WIDEST_NAME = 320;
+const TALLEST_NAME = 120;
 const GAP = 16;
 
-/** Stands on the point with its middle. Without a height of its own, what it holds rises above the point. */
+/** Stands on the point with its middle, or ends above it. A phone cuts the name off at the height that is given here. */
 export const BubbleContainer = styled.View<{ $x: number; $y: number; $isAbove: boolean }>`
   position: absolute;
-  top: ${({ $y, $isAbove }) => ($isAbove ? $y - GAP : $y)}px;
+  top: ${({ $y, $isAbove }) => ($isAbove ? $y - GAP - TALLEST_NAME : $y)}px;
   left: ${({ $x }) => $x - WIDEST_NAME / 2}px;
   align-items: center;
   justify-content: flex-end;
   width: ${WIDEST_NAME}px;
-  height: ${({ $isAbove }) => ($isAbove ? '0px' : 'auto')};
+  height: ${({ $isAbove }) => ($isAbove ? `${TALLEST_NAME}px` : 'auto')};
 `;
 
 export const Bubble = styled.View`
