@@ -133,6 +133,7 @@ export function ImageSwiper<Item = SwiperPicture>({
         // A page that is touched on its pictures must still scroll up and down.
         onConfigurePanGesture={(gesture) => {
           gesture.config.touchAction = 'pan-y';
+          gesture.activeOffsetX([-10, 10]);
         }}
         onSnapToItem={(index) => {
           onItemChange?.(index);

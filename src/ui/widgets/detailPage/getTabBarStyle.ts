@@ -5,7 +5,14 @@ import { NAV_BAR_HEIGHT } from '@/core/utils';
 /** Pulls the tab bar up by the page header's height, so that it sticks right below that header. */
 export function getTabBarStyle({ isShadow, statusBarHeight }: { isShadow: boolean; statusBarHeight: number }) {
   const headerHeight = statusBarHeight + NAV_BAR_HEIGHT;
-  const place: ViewStyle = { zIndex: 0, position: 'relative', top: -headerHeight, marginBottom: -headerHeight };
+  const place: ViewStyle = {
+    zIndex: 0,
+    position: 'relative',
+    top: -headerHeight,
+    marginBottom: -headerHeight,
+    // In the style, the only thing that a phone takes over into the view which it wraps a sticky part in.
+    pointerEvents: 'box-none',
+  };
   const shadow: ViewStyle = {
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.9,
