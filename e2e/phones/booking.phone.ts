@@ -1,4 +1,4 @@
-import { onPhones, os, type Phone } from './phone.ts';
+import { lineage, onPhones, os, type Phone } from './phone.ts';
 import { fillCard, fillPurchaser, logInAsMei, visit } from './steps.ts';
 
 const readLastOrder = async ({ backend }: Phone) => (await backend.read<object[]>('orders')).at(-1);
@@ -25,6 +25,9 @@ onPhones('a visitor finds a stay, books it, and pays once the bank agrees', asyn
 
   // No build of this repository has the gateway, and the screen must draw all the same.
   await visit(phone, ['Payment', { 'apple-pay-instruction': 'ApplePayInstruction' }]);
+  // A swipe would leave without the question: neither this screen nor the stack that holds it may take one.
+  const screens = lineage(await shown('payment-submit')).filter(({ type }) => type === 'RNSScreen');
+  expect(screens.slice(0, 2).map(({ props }) => props.gestureEnabled)).toEqual([false, false]);
   await fillCard(phone);
   phone.linkGateway();
 

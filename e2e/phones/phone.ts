@@ -192,7 +192,8 @@ function drive(device: Device) {
 export const textOf = (view: TestInstance): string =>
   view.children.map((child) => (typeof child === 'string' ? child : textOf(child))).join('');
 
-const lineage = (view: TestInstance): TestInstance[] => (view.parent ? [view, ...lineage(view.parent)] : [view]);
+/** A view and all that it lies in, from the inside out. */
+export const lineage = (view: TestInstance): TestInstance[] => (view.parent ? [view, ...lineage(view.parent)] : [view]);
 
 /** A view and all inside it, but for the screens that the navigators have marked as covered. */
 function inFront(view: TestInstance | string, found: TestInstance[] = []): TestInstance[] {

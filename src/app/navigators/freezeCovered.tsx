@@ -1,5 +1,6 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, Suspense, use } from 'react';
+import { useIsFocused, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactElement, type ReactNode, Suspense, use, useEffect } from 'react';
 
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { ScreenGuard } from './ScreenGuard';
@@ -12,9 +13,12 @@ const SEE_THROUGH = new Set<string>([
   ROUTE_NAME_MAP.THSR_VIEW_UPSELLING,
 ]);
 
+type ScreenLayout = { children: ReactElement; options: NativeStackNavigationOptions };
+
 /** A stack's `screenLayout`: screens deep in the stack stop drawing until the guest is on the way back to them. */
-export const freezeCovered = ({ children }: { children: ReactElement }) => (
+export const freezeCovered = ({ children, options }: ScreenLayout) => (
   <FreezeCovered>
+    {options.gestureEnabled === false && <StackWithoutSwipe />}
     <ScreenGuard>{children}</ScreenGuard>
   </FreezeCovered>
 );
@@ -31,6 +35,19 @@ function FreezeCovered({ children }: { children: ReactNode }) {
       <Frozen isFrozen={isCovered && name !== ROUTE_NAME_MAP.PROPERTY_PAGE}>{children}</Frozen>
     </Suspense>
   );
+}
+
+/** iOS offers a swipe that a screen refuses to the stack around it, which would close this whole stack at once. */
+function StackWithoutSwipe() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const stack = navigation.getParent();
+    stack?.setOptions({ gestureEnabled: false });
+    return () => stack?.setOptions({ gestureEnabled: true });
+  }, [isFocused, navigation]);
+  return null;
 }
 
 // The library react-freeze throws the promise itself, which keeps React busy for ever once two screens are frozen.
