@@ -1,4 +1,9 @@
 const path = require('node:path');
+const {
+  withSentryExcludeServerOnlyResolver,
+  withSentryFeedbackResolver,
+  withSentryResolver,
+} = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 const { readSettings } = require('./config/readSettings');
 
@@ -16,6 +21,17 @@ config.transformer.getTransformOptions = async () => ({
 const rootComponent = process.env.ROOT_COMPONENT;
 const cssToStyle = path.resolve(__dirname, 'src/platform/cssToStyle.ts');
 
+// Parts of packages that no screen uses, by the package that brings them along.
+const LEFT_OUT = {
+  // Its own messages in fifty languages, its compiler, and schemas that come as JSON.
+  zod: /\/(locales\/index|compile|from-json-schema)\.js$/,
+  // Reading news feeds.
+  htmlparser2: /^domutils$/,
+};
+
+const isLeftOut = (origin, name) =>
+  Object.entries(LEFT_OUT).some(([owner, part]) => origin.includes(`/node_modules/${owner}/`) && part.test(name));
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (rootComponent && name === '@/app/App') {
     return { type: 'sourceFile', filePath: path.resolve(__dirname, rootComponent) };
@@ -23,7 +39,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'css-to-react-native' && context.originModulePath !== cssToStyle) {
     return { type: 'sourceFile', filePath: cssToStyle };
   }
+  if (isLeftOut(context.originModulePath, name)) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);
 };
 
-module.exports = config;
+// Sentry also brings what it has for browsers and servers.
+module.exports = withSentryExcludeServerOnlyResolver(
+  withSentryFeedbackResolver(withSentryResolver(config, false), false),
+);

@@ -1,4 +1,4 @@
-import metadata from 'libphonenumber-js/metadata.min.json';
+import metadata from 'libphonenumber-js/metadata.mobile.json';
 
 const COUNTRIES: Record<string, string[]> = metadata.country_calling_codes;
 

@@ -1,4 +1,4 @@
-import { type CountryCode, getExampleNumber } from 'libphonenumber-js/max';
+import { type CountryCode, getExampleNumber } from 'libphonenumber-js/mobile';
 import mobileExamples from 'libphonenumber-js/mobile/examples';
 import { type Ref, useState } from 'react';
 import { Dimensions, type TextInputInstance, View } from 'react-native';

@@ -1,16 +1,14 @@
-import parsePhoneNumber, { type CountryCode, type PhoneNumber } from 'libphonenumber-js/max';
+import parsePhoneNumber, { type CountryCode, type PhoneNumber } from 'libphonenumber-js/mobile';
 
 import { COUNTRY_LIST } from '@/core/utils';
 
+// This edition of the library knows mobile numbers only, so no other kind is valid.
 type Country = (typeof COUNTRY_LIST)[number];
-
-// Where one numbering plan serves both kinds, as in North America, every mobile number has the second type.
-const MOBILE_TYPES: unknown[] = ['MOBILE', 'FIXED_LINE_OR_MOBILE'];
 
 function parseByApiIfValid(country: Country | undefined, callingCode: string, number: string): PhoneNumber | null {
   if (!country) return null;
   const phone = parsePhoneNumber(`${callingCode}${number}`, country.code.toUpperCase() as CountryCode);
-  return phone?.isValid() && MOBILE_TYPES.includes(phone.getType()) ? phone : null;
+  return phone?.isValid() ? phone : null;
 }
 
 function validateByApi(country: Country | undefined, number: string): boolean {
