@@ -15,6 +15,7 @@ import {
   getOrderRoomFromValue,
   getRoomPeopleText,
   getRoomUnitWording,
+  isStaffingFixed,
 } from '@/features/checkout/blocks/roomDistribution';
 import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { CheckPeopleSelector } from './CheckPeopleSelector';
@@ -46,13 +47,17 @@ export function RoomPeopleSection(props: RoomPeopleSectionProps) {
         {(bnb.isAllowChild ?? true) && ageLimit > 0 && (
           <Check.SubTitleText>{t('check.form_wording.guest_age_limitation', { age: ageLimit })}</Check.SubTitleText>
         )}
-        {facts.isHalcyra ? <FixedRooms {...props} /> : <RoomSelectors {...props} />}
+        {facts.isHalcyra || (isStaffingFixed(adult, roomCount) && !isDorm(room.type)) ? (
+          <FixedRooms {...props} />
+        ) : (
+          <RoomSelectors {...props} />
+        )}
       </Rows>
     </Check.Section>
   );
 }
 
-/** The partner says who sleeps where. */
+/** Who sleeps where is not the guest's choice. */
 function FixedRooms({ room, ratePlan }: RoomPeopleSectionProps) {
   const { t } = useLocale();
   const orderRoom = useCheckValues((values) => values.orderRoom);
@@ -63,7 +68,11 @@ function FixedRooms({ room, ratePlan }: RoomPeopleSectionProps) {
     const ages = children.flatMap(({ age, count }) => Array<number>(count).fill(age));
     if (ages.length === 0) return t('member.people_number_adult', { n: adults });
     const ageTexts = ages.map((age) => t('check.wording.age', { age })).join(t('view.wording.comma_symbol'));
-    return `${t('member.people_number_adult_child', { count: adults, count2: ages.length })} (${ageTexts})`;
+    const people =
+      adults === 0
+        ? getRoomPeopleText({ adult: 0, child: ages }, t)
+        : t('member.people_number_adult_child', { count: adults, count2: ages.length });
+    return `${people} (${ageTexts})`;
   }
 
   return (

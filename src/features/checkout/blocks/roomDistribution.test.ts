@@ -15,6 +15,7 @@ const places = (rooms: { adult: number; child: string[] }[]) => rooms.map(({ adu
 test.each([
   ['everyone in the only room', 2, ['3', '8'], 1, 2, [[2, '3', '8']]],
   ['one adult a room, the rest is for the guest', 3, [], 2, 2, [[1], [1]]],
+  ['nobody who does not come along', 1, ['5'], 2, 2, [[1], [0, '5']]],
   ['dormitory beds are filled up', 3, [], 2, ROOM_TYPE.MIX_DORM, [[2], [1]]],
   [
     'children count for beds too',

@@ -55,6 +55,9 @@ export interface AgeRange {
 const listRooms = (count: number, fill: (index: number) => Omit<OrderRoomEntry, 'id'>): OrderRoomEntry[] =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, ...fill(index) }));
 
+/** With fewer adults than rooms the guests are dealt: the selectors give every room an adult. */
+export const isStaffingFixed = (adult: number, roomCount: number): boolean => adult < roomCount;
+
 /** How guests lie before they say it themselves: one adult a room, and dormitories are filled up. */
 export function getInitialOrderRoom({
   adult,
@@ -68,7 +71,10 @@ export function getInitialOrderRoom({
   room: { type?: number };
 }): OrderRoomEntry[] {
   if (roomCount === 1) return [{ id: 1, adult, child: [...child] }];
-  if (!isDorm(room.type)) return listRooms(roomCount, () => ({ adult: 1, child: [] }));
+  if (!isDorm(room.type)) {
+    if (isStaffingFixed(adult, roomCount)) return getRoomStaffing(adult, child, roomCount);
+    return listRooms(roomCount, () => ({ adult: 1, child: [] }));
+  }
   const total = adult + child.length;
   return listRooms(roomCount, (index) => ({
     adult: Math.floor(total / roomCount) + (index < total % roomCount ? 1 : 0),
