@@ -148,6 +148,11 @@ journey('an account is deleted by who proves to own it', { locale: 'en-US' }, as
   await shown('next-step').click();
   await page.getByText('The password is wrong.').waitFor();
   await shown('delete-password').fill('orvane-test');
+  await page.route('**/password/verify', (route) => route.abort(), { times: 1 });
+  await shown('next-step').click();
+  await page.getByText('Sorry, an error has occurred').waitFor();
+  assert.equal(await page.getByText('The password is wrong.').count(), 0);
+  await page.getByRole('dialog').getByText('Confirm').click();
   await shown('next-step').click();
   await pressTwice(page.getByText('Delete', { exact: true }));
   await page.getByText('Your account is deleted', { exact: true }).waitFor();

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
-import type { ApiError } from '@/data/http';
+import { type ApiError, getErrorCode } from '@/data/http';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { deleteMember, getDeleteMemberVerification, proveWithApple, proveWithFacebook } from '@/data/store/user';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
@@ -75,7 +76,11 @@ export function DeleteAccountVerify() {
   return (
     <FlexKeyboardAvoidingView>
       {loginType === LOGIN_TYPES.OV ? (
-        <OvDeleteAccountVerifyContent email={email} hasError={error !== null} handleVerify={handleVerify} />
+        <OvDeleteAccountVerifyContent
+          email={email}
+          hasError={getErrorCode(error) === API_ERROR_CODES.MEMBER_VERIFY_INVALID}
+          handleVerify={handleVerify}
+        />
       ) : (
         <ThirdPartDeleteAccountVerifyContent
           email={email}

@@ -41,7 +41,7 @@ export function DeleteVerifyPageModal({
     openMenu();
   }
 
-  function explain(code: string): OVModalProps {
+  function explain(code: number | string | undefined): OVModalProps {
     const title = t('alert.wording.headsup');
     const positiveButton = { text: t('common_confirm'), onPress: startAnew };
     switch (code) {
@@ -61,7 +61,7 @@ export function DeleteVerifyPageModal({
       case API_ERROR_CODES.MEMBER_DELETE_TOKEN_NOT_FOUND:
         return { title, message: t('alert.wording.long_error'), positiveButton };
       default:
-        return { title, message: `${t('alert.wording.unexpected_error')} (${code})`, positiveButton };
+        return { title, message: t('alert.wording.unexpected_error') + (code ? ` (${code})` : ''), positiveButton };
     }
   }
 
@@ -70,7 +70,7 @@ export function DeleteVerifyPageModal({
       const code = getErrorCode(error);
       // The password field says this itself.
       const isWrongPassword = loginType === LOGIN_TYPES.OV && code === API_ERROR_CODES.MEMBER_VERIFY_INVALID;
-      return code === undefined || isWrongPassword ? null : explain(String(code));
+      return isWrongPassword ? null : explain(code);
     }
     if (status === STATUS.IS_VERIFIED) {
       return {
