@@ -108,6 +108,8 @@ export function CustomerForm() {
       returnToList('customer_platform_flash_notice_reach_limit');
       return;
     }
+    // What got no answer in time may be stored all the same.
+    askAgain(['CustomerInfoList']);
     setDialog({
       isVisible: true,
       title: t('alert.wording.headsup'),
