@@ -135,6 +135,22 @@ journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' 
   assert.equal((await requests(guest)).length, 1);
 });
 
+journey('no card goes out before it is known who takes it', { locale: 'en-US' }, async (guest) => {
+  const { page, shown, backend } = guest;
+  await backend.patch('stays/1001', { cardProcessor: 'braintree' });
+  await backend.next({ path: '/web-api/v1/order/T', method: 'GET', status: 500, times: 2 });
+  await openPayment(guest);
+  await fillCard(guest, '4242 4242 4242 4242');
+  await shown('payment-submit').click();
+  await page.getByText('The connection timed out').waitFor();
+  await page.getByText('Confirm', { exact: true }).last().click();
+  await page.getByText('TWD 5,700').waitFor();
+  await page.getByText('Braintree', { exact: true }).waitFor();
+  await shown('payment-submit').click();
+  await shown('success').waitFor();
+  assert.equal((await requests(guest)).length, 0, 'the other processor hears nothing');
+});
+
 const CLAIMS_SUCCESS = `line_pay?message=${encodeURIComponent('{"status":"success"}')}`;
 
 journey(

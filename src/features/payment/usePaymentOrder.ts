@@ -31,15 +31,16 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
     }
     dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, currency, locale }));
   }
-  const loadFirst = useEffectEvent(load);
-  const loadMethods = useEffectEvent((type: number) => {
+  function loadMethods(type: number | null) {
     const { id, paymentToken } = payment;
     if (id && paymentToken) {
-      dispatch(fetchPaymentChannelList({ orderID: id, token: paymentToken, depositType: type }));
+      dispatch(fetchPaymentChannelList({ orderID: id, token: paymentToken, depositType: type ?? DEPOSIT_TYPES.FULL }));
     }
-  });
+  }
+  const loadFirst = useEffectEvent(load);
+  const followDeposit = useEffectEvent(loadMethods);
   useEffect(() => loadFirst(), []);
-  useEffect(() => loadMethods(depositType ?? DEPOSIT_TYPES.FULL), [depositType]);
+  useEffect(() => followDeposit(depositType), [depositType]);
 
   // An earlier order's record may stand there until this one's arrives.
   const { orderPaymentDetail } = order;
@@ -47,6 +48,7 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
     orderPaymentDetail.orderId !== undefined && String(orderPaymentDetail.orderId) === String(payment.id);
   const detail = isLoaded ? orderPaymentDetail : {};
   const methods = order.orderPaymentChannelList;
+  const cardChannel = getCardChannel(methods) || prevState?.creditChannel || '';
 
   return {
     payment,
@@ -57,8 +59,13 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
     isTwoStage: detail.paymentType === PAYMENT_TYPES.TWO_STAGE,
     methods,
     allMethods: order.orderPaymentAllMethods,
-    cardChannel: getCardChannel(methods) || prevState?.creditChannel || '',
-    reload: load,
+    cardChannel,
+    // Nobody pays a price that isn't on the screen, nor gives a card to a processor that may be the wrong one.
+    isPayable: isLoaded && cardChannel !== '',
+    reload() {
+      load();
+      loadMethods(depositType);
+    },
   };
 }
 

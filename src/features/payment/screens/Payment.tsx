@@ -164,8 +164,7 @@ export function Payment() {
   }
 
   function pay() {
-    // Nobody pays a price that isn't on the screen.
-    if (order.isLoaded) paying.pay();
+    if (order.isPayable) paying.pay();
     else {
       order.reload();
       dialog.tell(t('alert.wording.busy_connection_please_try_again'));
