@@ -111,7 +111,10 @@ journey(
 journey(
   'a ship that does not sail from a port leaves a way to those that do',
   { now: NOW },
-  async ({ start, shown }) => {
+  async ({ page, backend, start, shown }) => {
+    await backend.next({ path: SEARCH, status: 500, times: 2 });
+    await start('orvane://cruise/list/port/TWKEL/route/all');
+    await page.getByText('發生未知錯誤').waitFor();
     await start('orvane://cruise/list/port/TWKEL/route/all?cruiseIds=51');
     await shown('empty-result').getByText('沒有相對應的郵輪航程', { exact: true }).waitFor();
     assert.equal(await shown('cruise-filter-btn').count(), 0);

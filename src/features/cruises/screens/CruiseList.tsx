@@ -13,11 +13,13 @@ import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActi
 import { EmptyResult } from '@/features/group-tours/blocks/EmptyResult';
 import { ResultText } from '@/features/group-tours/blocks/ResultText';
 import { hasSurveyAfter } from '@/features/stay-list/blocks/hasSurveyAfter';
+import { ListFailure } from '@/features/stay-list/blocks/ListFailure';
 import { listSkeletonAnimation } from '@/features/stay-list/blocks/listSkeletonAnimation';
 import { SurveyPopup } from '@/features/stay-list/blocks/SurveyPopup';
 import { SurveySection } from '@/features/stay-list/blocks/SurveySection';
 import { useSurveyPopup } from '@/features/stay-list/blocks/useSurveyPopup';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useIsConnected } from '@/platform/reachability';
 import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
@@ -53,12 +55,20 @@ function Content() {
   const { cruises, total, round, isLoading, fetchNextPage } = pages;
   const survey = useSurveyPopup();
   const list = useListPlace<Row>();
+  const isConnected = useIsConnected();
   useCruiseListReports(pages);
 
   const isEmpty = !isLoading && total === 0;
   useEffect(() => setIsEmptyResult(isEmpty), [isEmpty, setIsEmptyResult]);
 
   if (isLoading && cruises.length === 0) return <SkeletonLoading source={listSkeletonAnimation} />;
+  if (total === undefined) {
+    return (
+      <Wrapper>
+        <ListFailure isOffline={!isConnected} />
+      </Wrapper>
+    );
+  }
   if (isEmpty) {
     return (
       <Wrapper>
