@@ -5,6 +5,7 @@ import type { PackageSummary } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 import { PRICING_METHOD } from '@/features/checkout/blocks/packageTickets';
 import { useRouteParams } from '@/navigation';
+import { LoadFailure } from '../blocks/LoadFailure';
 import { BottomBar } from '../modulePicker/BottomBar';
 import { getCurrentCombination } from '../modulePicker/combinations';
 import { Module } from '../modulePicker/Module';
@@ -34,8 +35,8 @@ export function ActivityPackageModulePicker() {
   const { packageData, activityId, isSubProduct, parentOrderId } = useRouteParams('ActivityPackageModulePicker');
   const activityStartDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const [currency] = useState(() => OvLocale.getCurrency());
-  const { data } = usePackageModules({ activityId, packageId: packageData.id, activityStartDate, currency });
-  const { modules, availableCombinations } = data?.data ?? {};
+  const query = usePackageModules({ activityId, packageId: packageData.id, activityStartDate, currency });
+  const { modules, availableCombinations } = query.data?.data ?? {};
   const selection = usePackageModuleStore();
 
   useEffect(() => {
@@ -43,7 +44,15 @@ export function ActivityPackageModulePicker() {
   }, [modules, availableCombinations]);
   useEffect(() => usePackageModuleStore.getState().reset, []);
 
-  if (!modules || !availableCombinations) return <Container />;
+  if (!modules || !availableCombinations) {
+    return (
+      <Container>
+        <Content>
+          <LoadFailure query={query} />
+        </Content>
+      </Container>
+    );
+  }
 
   const { singleOffering, ticketOffering } =
     getCurrentCombination(selection.selectedOptions, selection.availableCombinations) ?? {};
