@@ -9,8 +9,8 @@ const SHOWN = 8;
 
 type Sizes = Record<string, number>;
 
-/** Builds the Android bundle, records what it is made of, and tells what grew since the record before. */
-export async function measureBundle(): Promise<{ bytes: number; grown: [part: string, bytes: number][] }> {
+/** Builds the Android bundle and tells what grew since the record, which a new one replaces on request. */
+export async function measureBundle(isRecorded: boolean): Promise<{ bytes: number; grown: [string, number][] }> {
   rmSync(FOLDER, { recursive: true, force: true });
   const { code, output } = await run(
     'expo',
@@ -24,7 +24,7 @@ export async function measureBundle(): Promise<{ bytes: number; grown: [part: st
   const map = JSON.parse(readFileSync(files.find((file) => file.endsWith('.map'))!, 'utf8'));
   const parts = weigh(map.sources, map.sourcesContent);
   const before: Sizes = existsSync(RECORD) ? JSON.parse(readFileSync(RECORD, 'utf8')) : {};
-  writeFileSync(RECORD, `${JSON.stringify(parts, null, 2)}\n`);
+  if (isRecorded) writeFileSync(RECORD, `${JSON.stringify(parts, null, 2)}\n`);
 
   const grown = Object.entries(parts)
     .map(([part, size]): [string, number] => [part, size - (before[part] ?? 0)])

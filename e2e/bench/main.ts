@@ -1,11 +1,12 @@
-// How quick the app is, measured in one run and printed as a table. It judges nothing.
+// How quick the app is, measured in one run and printed as a table. It judges nothing. `--record` keeps what the bundle
+// is made of, for later runs to compare theirs with.
 import { chromium, type Page } from 'playwright-core';
 
 import { createBackend } from '../../backend/app.ts';
 import { buildBrowserApp } from '../../scripts/lib/build.mjs';
 import { run } from '../../scripts/lib/run.mjs';
 import { measureBundle } from './bundle.ts';
-import { measureHeap, measureKeys, measurePress, measureScroll, measureStart, median } from './measure.ts';
+import { measureHeap, measureKeys, measurePress, measureScroll, measureStart, median, type Start } from './measure.ts';
 
 const STARTS = 7;
 const ROUND_TRIPS = 10;
@@ -30,7 +31,9 @@ const PARTS: { [name: string]: () => Promise<void> } = {
   bundle: reportBundle,
 };
 
-const chosen = process.argv.slice(2);
+const RECORD = '--record';
+const isRecorded = process.argv.includes(RECORD);
+const chosen = process.argv.slice(2).filter((name) => name !== RECORD);
 const unknown = chosen.filter((name) => !Object.hasOwn(PARTS, name));
 if (unknown.length > 0) {
   console.error(`There is no ${unknown.join(', ')}; choose among ${Object.keys(PARTS).join(', ')}, or none for all.`);
@@ -78,8 +81,8 @@ async function measureStarts() {
       env: { CI: '1', ROOT_COMPONENT: 'e2e/bench/EmptyApp.tsx' },
     }),
   );
-  const app: number[] = [];
-  const empty: number[] = [];
+  const app: Start[] = [];
+  const empty: Start[] = [];
   // In turn, so that a busy moment of the machine slows both.
   for (let round = 0; round < STARTS; round += 1) {
     await visit('dist/web', undefined, async (page, origin) => {
@@ -89,8 +92,12 @@ async function measureStarts() {
       empty.push(await measureStart(page, origin, 'empty-app'));
     });
   }
-  const times = median(app) / median(empty);
-  report('start to the home screen', `${ms(median(app))}, ${times.toFixed(2)} × an empty app`, 'at most 1.5 ×');
+  const compare = (part: keyof Start) => {
+    const [ours, least] = [app, empty].map((starts) => median(starts.map((start) => start[part])));
+    return `${ms(ours!)}, ${(ours! / least!).toFixed(2)} × an empty app`;
+  };
+  report('start to the home screen', compare('whole'), 'at most 1.5 ×');
+  report('the same, once the script is read', compare('run'), 'at most 4.8 ×');
 }
 
 async function measurePresses(page: Page) {
@@ -154,7 +161,7 @@ async function measureMemory(page: Page, origin: string) {
 }
 
 async function reportBundle() {
-  const { bytes, grown } = await measureBundle();
+  const { bytes, grown } = await measureBundle(isRecorded);
   const growth = grown.map(([part, more]) => `${part} +${(more / 1024).toFixed(0)} KiB`).join(', ');
   report('Android bundle', `${(bytes / 1024 / 1024).toFixed(1)} MiB`, 'counted, with what grew');
   report('grown since the recorded bundle', growth || 'nothing', '');

@@ -2,8 +2,14 @@ import type { Page } from 'playwright-core';
 
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** Milliseconds from the page's first request to the frame that first shows a test id. */
-export async function measureStart(page: Page, origin: string, testId: string): Promise<number> {
+export interface Start {
+  /** Milliseconds from the page's first request to the frame that first shows a test id. */
+  whole: number;
+  /** The part that a phone pays too: without fetching and reading the script. */
+  run: number;
+}
+
+export async function measureStart(page: Page, origin: string, testId: string): Promise<Start> {
   await page.addInitScript(() => {
     window.addEventListener('DOMContentLoaded', () => {
       const look = () => {
@@ -18,7 +24,12 @@ export async function measureStart(page: Page, origin: string, testId: string): 
   });
   await page.goto(origin);
   await page.getByTestId(testId).first().waitFor();
-  return page.evaluate((mark) => performance.getEntriesByName(mark)[0]!.startTime, `drawn:${testId}`);
+  return page.evaluate((mark) => {
+    const whole = performance.getEntriesByName(mark)[0]!.startTime;
+    // The bundler's first statement notes the time.
+    const { __BUNDLE_START_TIME__: begin } = window as unknown as { __BUNDLE_START_TIME__: number };
+    return { whole, run: performance.timeOrigin + whole - begin };
+  }, `drawn:${testId}`);
 }
 
 /** Milliseconds from a press to the end of the first frame that shows what it opens. */
