@@ -6,7 +6,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
-import { useDeed, useRouteParams, useScreen } from '@/navigation';
+import { useRouteParams, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Header } from '@/ui/widgets/Header';
@@ -37,10 +37,10 @@ export function ActivityDatePicker() {
   const { width } = useWindowDimensions();
   const limits = getCalendarLimits(bookableDates ?? []);
 
-  const [choose] = useDeed((activityStartDate: string) => {
+  function choose(activityStartDate: string) {
     ZuRivivere.logEvent('change_date_other_date_activity', { group: 'date' });
     dispatch(setCriteriaByTemp({ activityStartDate }));
-  });
+  }
 
   return (
     <Container testID="activity-date-picker">
