@@ -1,10 +1,10 @@
 import { onPhones } from './phone.ts';
+import { logInAsMei } from './steps.ts';
 
 onPhones('the review form leads on once, however often its web view reports', async (phone) => {
-  const { start, shown, reach, rest, backend } = phone;
+  const { shown, reach, rest, backend } = phone;
   const { navigate, navigationRef } = require('@/navigation');
-  await start();
-  await reach('Index');
+  await logInAsMei(phone);
   navigate('ReviewStack', { screen: 'ReviewForm', params: { source: `${backend.origin}/site/review/1` } });
 
   const { props } = await shown({ type: 'WebView' });
