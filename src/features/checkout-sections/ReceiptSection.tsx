@@ -13,16 +13,16 @@ type ReceiptSectionProps = { bnb: CheckProduct; host: OrderPreview['host'] };
 export function ReceiptSection({ bnb, host }: ReceiptSectionProps) {
   const { t } = useLocale();
   const kind = getReceiptType(bnb.invoiceType);
+  // Chinese colons bring their own space.
+  const colon = t('common.colon').replace(/:$/, ': ');
   return (
     <Check.Section testID="check-receipt">
       <Check.Title>{t('check.subtitle.booking_reciept')}</Check.Title>
       <Check.ReceiptText>{getReceiptText(kind, t)}</Check.ReceiptText>
       {!!host?.businessName && (
-        <Check.ReceiptText>{`${t('check.receipt.title')}${t('common.colon')}${host.businessName}`}</Check.ReceiptText>
+        <Check.ReceiptText>{`${t('check.receipt.title')}${colon}${host.businessName}`}</Check.ReceiptText>
       )}
-      {!!host?.ubn && (
-        <Check.ReceiptText>{`${t('check.receipt.number')}${t('common.colon')}${host.ubn}`}</Check.ReceiptText>
-      )}
+      {!!host?.ubn && <Check.ReceiptText>{`${t('check.receipt.number')}${colon}${host.ubn}`}</Check.ReceiptText>}
       {kind === RECEIPT_TYPE.OV_INVOICE && (
         <>
           <Check.ReceiptText>{t('check.wording.checkout_invoice_note_1')}</Check.ReceiptText>
