@@ -6,7 +6,7 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { getSortedBookableMonths } from '@/features/activities/blocks/bookableDates';
-import { LoadFailure } from '@/features/activities/blocks/LoadFailure';
+import { OffersFailure } from '@/features/activities/blocks/OffersFailure';
 import { Chips, LoadingBox, Packages, SubTitle, Wrapper } from '@/features/activities/blocks/PackageSection.styles';
 import { useBookableDates } from '@/features/activities/blocks/useBookableDates';
 import { useGroup } from '@/features/checkout/blocks/useProductRecord';
@@ -107,14 +107,14 @@ export function TourSection() {
           <Chips>
             <CardFilter filters={chips} selected={month} showRightArrow={false} onChange={chooseMonth} />
           </Chips>
-          <LoadFailure query={dates} />
+          <OffersFailure query={dates} />
           {isFetching ? (
             <LoadingBox>
               <DotLoading />
             </LoadingBox>
           ) : (
             <Packages>
-              <LoadFailure query={query} />
+              <OffersFailure query={query} />
               {tours.slice(0, list.isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((tour) => (
                 <TourItem key={`${tour.id}-${tour.date}`} tour={tour} isSubProduct={isSubProduct} />
               ))}

@@ -8,7 +8,7 @@ import { useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { DepartureDates } from './DepartureDates';
-import { LoadFailure } from './LoadFailure';
+import { OffersFailure } from './OffersFailure';
 import { PackageModuleItem, type PackageModuleSectionProps } from './PackageModuleItem';
 import { SoldOutBox, SoldOutText } from './PackageModuleSection.styles';
 import { LoadingBox, Packages, Wrapper } from './PackageSection.styles';
@@ -46,14 +46,14 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
     <Wrapper testID="package-module-section">
       <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
       <DepartureDates allDates={allDates} activityId={activityId} bnbTypeId={bnbTypeId} />
-      <LoadFailure query={bookableDates} />
+      <OffersFailure query={bookableDates} />
       {query.isFetching ? (
         <LoadingBox>
           <DotLoading />
         </LoadingBox>
       ) : (
         <Packages>
-          <LoadFailure query={query} />
+          <OffersFailure query={query} />
           {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((packageData) => (
             <PackageModuleItem key={packageData.id} packageData={packageData} {...product} />
           ))}

@@ -12,7 +12,7 @@ import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { getPackageDates, getSortedAllBookableDates } from './bookableDates';
 import { DepartureDates } from './DepartureDates';
-import { LoadFailure } from './LoadFailure';
+import { OffersFailure } from './OffersFailure';
 import { PackageItem } from './PackageItem';
 import { LoadingBox, Packages, SubTitle, Wrapper } from './PackageSection.styles';
 import { SectionTitle } from './SectionTitle';
@@ -75,14 +75,14 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
       ) : (
         <>
           <DepartureDates allDates={allDates} activityId={activityId} couponCode={couponCode} bnbTypeId={bnbTypeId} />
-          <LoadFailure query={dates} />
+          <OffersFailure query={dates} />
           {offers.isFetching || dates.isLoading ? (
             <LoadingBox>
               <DotLoading />
             </LoadingBox>
           ) : (
             <Packages>
-              <LoadFailure query={offers.query} />
+              <OffersFailure query={offers.query} />
               {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((row) => (
                 <PackageItem
                   key={`${row.room.id}-${row.ratePlan.id}`}

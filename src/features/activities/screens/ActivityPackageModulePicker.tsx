@@ -5,7 +5,7 @@ import type { PackageSummary } from '@/data/http';
 import { useAppSelector } from '@/data/store';
 import { PRICING_METHOD } from '@/features/checkout/blocks/packageTickets';
 import { useRouteParams } from '@/navigation';
-import { LoadFailure } from '../blocks/LoadFailure';
+import { OffersFailure } from '../blocks/OffersFailure';
 import { BottomBar } from '../modulePicker/BottomBar';
 import { getCurrentCombination } from '../modulePicker/combinations';
 import { Module } from '../modulePicker/Module';
@@ -48,7 +48,7 @@ export function ActivityPackageModulePicker() {
     return (
       <Container>
         <Content>
-          <LoadFailure query={query} />
+          <OffersFailure query={query} />
         </Content>
       </Container>
     );

@@ -5,7 +5,7 @@ import { Button } from '@/ui/widgets/Button';
 import { Failure, SubTitle } from './PackageSection.styles';
 
 /** Says that a product's days or packages could not be read, which would look like nothing on sale, and asks again. */
-export function LoadFailure({ query }: { query: Pick<UseQueryResult, 'isLoadingError' | 'refetch'> }) {
+export function OffersFailure({ query }: { query: Pick<UseQueryResult, 'isLoadingError' | 'refetch'> }) {
   const { t } = useLocale();
   if (!query.isLoadingError) return null;
   return (
