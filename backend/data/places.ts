@@ -1,4 +1,4 @@
-import { CITY_DATA, type CityEntry } from '../../src/features/home/blocks/cityData.ts';
+import { CITY_DATA, type CityEntry } from '../../src/features/search/blocks/cityData.ts';
 import type { Names } from '../basics.ts';
 import type { Place } from '../db.ts';
 import { names } from '../locales.ts';

@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/core/tracking';
 import { doNothing } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
-import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { routeHeader } from './headers';
 import { SCREENS } from './screens';

@@ -74,7 +74,7 @@ export const SCREENS = {
     require('@/features/orders/screens/MemberOrderRatePlanInfoDetail').MemberOrderRatePlanInfoDetail,
 
   // order-actions
-  OrderCancel: () => require('@/features/order-actions/screens/OrderCancel').OrderCancel,
+  OrderCancel: () => require('@/features/orders/screens/OrderCancel').OrderCancel,
 
   // account
   Menu: () => require('@/features/account/screens/Menu').Menu,
@@ -93,7 +93,7 @@ export const SCREENS = {
   DeleteAccountVerify: () => require('@/features/account/screens/DeleteAccountVerify').DeleteAccountVerify,
 
   // member-lists
-  LoginAnnouncement: () => require('@/features/member-lists/blocks/LoginAnnouncement').LoginAnnouncement,
+  LoginAnnouncement: () => require('@/features/member-lists/screens/LoginAnnouncement').LoginAnnouncement,
   FavoriteList: () => require('@/features/member-lists/screens/FavoriteList').FavoriteList,
   FavoriteDetail: () => require('@/features/member-lists/screens/FavoriteDetail').FavoriteDetail,
   ReviewList: () => require('@/features/member-lists/screens/ReviewList').ReviewList,
@@ -134,7 +134,7 @@ export const SCREENS = {
   GroupDateList: () => require('@/features/group-tours/screens/GroupDateList').GroupDateList,
   GroupSortPicker: () => require('@/features/group-tours/screens/GroupSortPicker').GroupSortPicker,
   GroupGuaranteePicker: () => require('@/features/group-tours/screens/GroupGuaranteePicker').GroupGuaranteePicker,
-  GuaranteedExplanation: () => require('@/features/group-tours/blocks/GuaranteedExplanation').GuaranteedExplanation,
+  GuaranteedExplanation: () => require('@/features/group-tours/screens/GuaranteedExplanation').GuaranteedExplanation,
   DailyInformation: () => require('@/features/group-tours/screens/DailyInformation').DailyInformation,
   FlightInfo: () => require('@/features/group-tours/screens/FlightInfo').FlightInfo,
   DeparturePicker: () => require('@/features/group-tours/screens/DeparturePicker').DeparturePicker,

@@ -3,6 +3,7 @@ export { doNothing } from './doNothing';
 export { filterEmojiInString } from './filterEmojiInString';
 export * from './filterOptions';
 export * from './formats';
+export * from './getCountryNameZh';
 export * from './identityNumbers';
 export * from './productTypes';
 export * from './railPassengers';

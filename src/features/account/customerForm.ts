@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { MessageKey } from '@/core/locale';
 import { COUNTRY_TW, isValidTWID } from '@/core/utils';
 import type { CustomerInfoRecord } from '@/data/http';
-import { PASSPORT_PLACE_OF_BIRTH_LIST } from '@/features/checkout-sections/blocks/customerInfo';
+import { PASSPORT_PLACE_OF_BIRTH_LIST } from '@/features/travellers/blocks/customerInfo';
 
 const BLANK = 'activity_customer_info_page_err_msg_blank' satisfies MessageKey;
 const WRONG_TYPE = 'activity_customer_info_page_err_msg_type' satisfies MessageKey;

@@ -1,11 +1,11 @@
 import { dateLibrary } from '@/core/locale';
 import { formatTimeToHHmm } from '@/core/time';
 import type { CombinationOption, OrderPaymentDetail, OrderPreview } from '@/data/http';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import type { PricedAmount } from '@/features/pricing/blocks/amountParts';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
-import type { OrderInfoProps } from './blocks/OrderInfo';
 import type { OrderDetailParams } from './blocks/orderDetailParams';
+import type { OrderInfoProps } from './OrderInfo';
 
 /** An order as its summary shows it, whether it is still being made or waits for its payment. */
 export interface OrderSummary {

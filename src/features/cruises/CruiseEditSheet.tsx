@@ -1,6 +1,6 @@
 import { CRUISE_SEARCH_BAR_OPTIONS } from '@/data/rules/groupAndCruise';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
-import { CruiseSearchModal } from '@/features/home/blocks/CruiseSearchModal';
+import { CruiseSearchModal } from '@/features/search/blocks/CruiseSearchModal';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 
 type CruiseEditSheetProps = {

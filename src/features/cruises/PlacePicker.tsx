@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 
-import { GroupKeywordInput } from '@/features/group-tours/blocks/GroupKeywordInput';
+import { GroupKeywordInput } from '@/features/search/blocks/GroupKeywordInput';
 import {
   Container,
   EmptyResultSubTitle,

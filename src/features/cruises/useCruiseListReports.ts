@@ -5,7 +5,7 @@ import { GA_STANDARD_EVENT, generateViewItemList, TRACKING_EVENT, ZuRivivere } f
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
 import { useIsFocused } from '@/navigation';
-import { sendCruiseListCustomEvent, sendCruiseListStandardEvent, trackCruiseUtmEvent } from './blocks/cruiseReports';
+import { sendCruiseListCustomEvent, sendCruiseListStandardEvent, trackCruiseUtmEvent } from './cruiseReports';
 import type { useCruisePages } from './useCruisePages';
 
 /** Reports each search once when the guest sees its cruises, and each look at a list without any. */

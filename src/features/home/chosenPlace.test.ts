@@ -3,9 +3,9 @@ import { searchDestinations } from '@/data/searchIndex';
 import type { AppThunk } from '@/data/store';
 import { type DestinationItem, fetchKeywordByAlgolia, setTempCriteriaAutoCompleteItem } from '@/data/store/search';
 import { createStore } from '@/data/store/store';
-import { CITY_DATA } from './blocks/cityData';
-import { getDestinationName } from './blocks/destination';
+import { CITY_DATA } from '@/features/search/blocks/cityData';
 import { commitDestination } from './commitDestination';
+import { getDestinationName } from './destination';
 import { cityToDestination, poiToDestination } from './toDestination';
 
 jest.mock('@/data/searchIndex', () => ({ searchDestinations: jest.fn() }));

@@ -1,5 +1,5 @@
 import { type AppThunk, getSearchActions, selectSearch } from '@/data/store';
-import { completeDates } from '@/features/search/freshDates';
+import { completeDates } from '@/features/search/blocks/freshDates';
 
 /** Makes the staged destination the search. `keyword` is its name as the guest has read it. */
 export const commitDestination =

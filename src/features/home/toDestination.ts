@@ -2,9 +2,9 @@ import type { LocaleCode } from '@/core/locale';
 import { COUNTRY_LIST } from '@/core/utils';
 import type { BnbRegionPoi } from '@/data/http';
 import { type DestinationItem, toPlaceIdentifier } from '@/data/store/search';
-import { CITY_DATA, type CityEntry, type CityGroup, type PlaceNames } from './blocks/cityData';
-import { getCityCoordinate } from './blocks/cityLookups';
-import { getLocaleSuffix } from './blocks/destination';
+import { CITY_DATA, type CityEntry, type CityGroup, type PlaceNames } from '@/features/search/blocks/cityData';
+import { getCityCoordinate } from '@/features/search/blocks/cityLookups';
+import { getLocaleSuffix } from './destination';
 
 const LANGUAGES = ['zh-tw', 'zh-cn', 'en-us', 'ja-jp', 'ko-kr'] as const;
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { removeFavoriteBnb } from '@/data/store/bnb';
-import { useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
+import { useDeleteFavoriteBnb } from '@/features/product/blocks/list/useFavoriteRequests';
 import { useIsFocused } from '@/navigation';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 

@@ -1,8 +1,8 @@
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 import { asMember } from '@/data/memberToken';
+import { REVIEW_TYPES } from '@/data/rules/reviewCodes';
 import { useAppSelector } from '@/data/store';
-import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { usePages } from './usePages';
 
 export const REVIEW_LIST_LIMIT = 20;

@@ -5,8 +5,9 @@ import { useLocale } from '@/core/locale';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import type { RadioOption } from '@/ui/form/RadioButtonGroup';
 import { TextWithLink } from '@/ui/widgets/TextWithLink';
-import { CardFormFields } from './CardFormFields';
-import { CardIcons } from './CardIcons';
+import { CardFormFields } from './card/CardFormFields';
+import { CardIcons } from './card/CardIcons';
+import type { CardForm } from './card/useCardForm';
 import {
   getLogoStyle,
   PaymentTypeDesc,
@@ -15,7 +16,6 @@ import {
   PaymentTypeTitle,
   PaymentTypeTitleWrap,
 } from './payment.styles';
-import type { CardForm } from './useCardForm';
 
 export const CREDIT_CARD = 'creditCard';
 

@@ -1,8 +1,8 @@
 import type { OrderPayment } from '@/data/store/order';
 import type { SummaryProps } from '@/features/checkout/blocks/Summary';
 import type { RouteName } from '@/navigation';
-import type { CardFields } from './cardRules';
-import type { Warnings } from './useCardForm';
+import type { CardFields } from './card/cardRules';
+import type { Warnings } from './card/useCardForm';
 
 /** The screens on the way to a paid order, to which nobody should come back afterwards. */
 export const PAYMENT_STEPS: readonly RouteName[] = [

@@ -1,6 +1,6 @@
 import type { OvLocale } from '@/core/locale';
 import { getBankFailure, readBankMessage, writePollingCall } from './bankMessages';
-import { type CardFields, createCreditCardValidator } from './cardRules';
+import { type CardFields, createCreditCardValidator } from './card/cardRules';
 import { handlePaymentErrors } from './paymentErrors';
 import { getLinePayReason, getReturnedFailure, readWalletMessage } from './wallets';
 

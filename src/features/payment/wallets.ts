@@ -3,7 +3,7 @@ import type { MessageKey } from '@/core/locale';
 import { httpClient, pathPart, readData } from '@/data/http';
 import { TappayLib } from '@/data/payment';
 import type { PaymentErrorType } from '@/data/store/order';
-import { askGateway } from './gatewayCard';
+import { askGateway } from './card/gatewayCard';
 import { ANSWER_LOST, fetchPaymentCode, type PaidOrder } from './paymentState';
 
 /** The wallets that are paid outside the app. */

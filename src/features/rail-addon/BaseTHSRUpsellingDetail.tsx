@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
+import { Page, Scroller } from '@/features/orders/blocks/addOnOrder.styles';
+import { THSRUpsellingBlock } from '@/features/orders/blocks/THSRUpsellingBlock';
 import { THSRUpsellingRefundPolicy } from '@/features/pricing/blocks/THSRUpsellingRefundPolicy';
-import { THSRUpsellingBlock } from './blocks/THSRUpsellingBlock';
-import { Page, Scroller } from './blocks/UpsellingOrderDetail.styles';
 import { openProperty } from './openProperty';
 
 type BaseTHSRUpsellingDetailProps = {

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-import { Label } from '@/features/search/blocks/ButtonGroup.styles';
+import { Label } from '@/features/search/blocks/filterBar.styles';
 import { colors } from '@/ui/tokens';
 
 export const Bar = styled.View`

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { THSR_BNB_SORT_LABEL_MAP, useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { BadgeBox, Divider, Half } from '@/features/search/blocks/ButtonGroup.styles';
+import { BadgeBox, Divider, Half } from '@/features/search/blocks/filterBar.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';

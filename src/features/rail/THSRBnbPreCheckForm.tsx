@@ -9,22 +9,22 @@ import {
   TRAIN_CLASS,
 } from '@/data/rules/rail';
 import { useAppLoading } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
-import { OVModal } from '@/ui/widgets/OVModal';
-import { createTripPayload } from './blocks/createTripPayload';
-import { PriceSection } from './blocks/PriceSection';
+import { createTripPayload } from '@/features/rail-tickets/blocks/createTripPayload';
+import { PriceSection } from '@/features/rail-tickets/blocks/PriceSection';
 import {
   preCheckFormOverBookableDaySchema,
   preCheckFormSchema,
   type THSRPreCheckFormValues,
   type THSRTripFormValues,
-} from './blocks/preCheckSchemas';
-import { THSROrderNotification } from './blocks/THSROrderNotification';
-import { TripSelectBlock } from './blocks/TripSection';
-import { Section } from './blocks/tripSelection.styles';
-import { useCurrentPrice } from './blocks/useCurrentPrice';
-import { useDropdownOptions } from './blocks/useDropdownOptions';
-import { usePreCheckDialog } from './blocks/usePreCheckDialog';
+} from '@/features/rail-tickets/blocks/preCheckSchemas';
+import { THSROrderNotification } from '@/features/rail-tickets/blocks/THSROrderNotification';
+import { TripSelectBlock } from '@/features/rail-tickets/blocks/TripSection';
+import { Section } from '@/features/rail-tickets/blocks/tripSelection.styles';
+import { useCurrentPrice } from '@/features/rail-tickets/blocks/useCurrentPrice';
+import { useDropdownOptions } from '@/features/rail-tickets/blocks/useDropdownOptions';
+import { usePreCheckDialog } from '@/features/rail-tickets/blocks/usePreCheckDialog';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
+import { OVModal } from '@/ui/widgets/OVModal';
 import { TicketSection } from './TicketSection';
 import { countTickets, FIRST_COUNTS, getTickets, isTicketMissing, type People } from './ticketCounts';
 import { getReturnDates } from './travelDates';

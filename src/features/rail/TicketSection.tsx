@@ -10,7 +10,7 @@ import {
   StyledNumberPicker,
   TicketWrapper,
   Title,
-} from './blocks/tripSelection.styles';
+} from '@/features/rail-tickets/blocks/tripSelection.styles';
 import { getMaxCounts, type PassengerCounts, type PassengerType, type People } from './ticketCounts';
 
 type TicketSectionProps = {

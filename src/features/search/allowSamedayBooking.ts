@@ -1,6 +1,6 @@
 import { getTimestampAtTime } from '@/core/time';
 import type { BookTodayInfo } from '@/data/store/bnb';
-import { TODAY } from './calendarMarks';
+import { TODAY } from './blocks/calendarMarks';
 
 /** Whether guests may still arrive today: by the clock of the stay that is open, or else of the country searched. */
 export function allowSamedayBooking(

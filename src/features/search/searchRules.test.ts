@@ -1,9 +1,9 @@
 import { allowSamedayBooking } from './allowSamedayBooking';
-import { TODAY } from './calendarMarks';
-import { getCalendarMonths } from './calendarMonths';
-import { countFilters } from './filterCount';
+import { TODAY } from './blocks/calendarMarks';
+import { getCalendarMonths } from './calendar/calendarMonths';
+import { countFilters } from './filters/filterCount';
+import { createStepValues, moveThumb } from './filters/sliderGrid';
 import { changeAdults, changeChildCount, changeRooms, fitRooms, type GuestCounts } from './guestCounts';
-import { createStepValues, moveThumb } from './sliderGrid';
 
 const guests = (rooms: number, adults: number, ...children: string[]): GuestCounts => ({ rooms, adults, children });
 

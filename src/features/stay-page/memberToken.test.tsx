@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { api } from '@/data/http';
+import { useBnb } from '@/data/queries/useBnb';
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
-import { useBnb } from './blocks/useBnb';
 import { useBnbIsFavorite } from './useBnbIsFavorite';
 
 jest.mock('@/navigation', () => ({

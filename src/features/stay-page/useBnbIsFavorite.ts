@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { api } from '@/data/http';
 import { asMember } from '@/data/memberToken';
+import type { StayId } from '@/data/queries/useBnb';
 import { useAppSelector } from '@/data/store';
-import type { StayId } from './blocks/useBnb';
 
 /** Whether a stay is among the favourites of the member who is logged in. */
 export function useBnbIsFavorite({ bnbId }: { bnbId?: StayId }) {

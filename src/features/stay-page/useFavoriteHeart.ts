@@ -1,10 +1,9 @@
 import { useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, ZuRivivere } from '@/core/tracking';
 import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
-import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom } from '@/features/account/blocks/authTracking';
-import { useAddFavoriteBnb, useDeleteFavoriteBnb } from '@/features/stay-list/blocks/useFavoriteRequests';
+import { useAddFavoriteBnb, useDeleteFavoriteBnb } from '@/features/product/blocks/list/useFavoriteRequests';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Notify } from '@/ui/widgets/Notify';
 import { type FavoriteTrackingInput, getFavoriteTracking } from './getFavoriteTracking';

@@ -13,12 +13,12 @@ import {
 import { toAlpha3Code } from '@/core/utils';
 import type { Bnb, BnbComments, BnbRoom } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
+import type { StayId } from '@/data/queries/useBnb';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory, sendSojernTracking, sendTracking } from '@/data/store/app';
 import type { SearchCriteria } from '@/data/store/search';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
-import type { StayId } from './blocks/useBnb';
 
 export interface StayVisit {
   bnbId: StayId;

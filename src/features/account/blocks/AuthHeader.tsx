@@ -1,15 +1,15 @@
 import type { ComponentProps } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { ROUTE_NAME_MAP, switchTo } from '@/navigation';
-import { Header } from '@/ui/widgets/Header';
-import { Label, Tab, Tabs } from './AuthHeader.styles';
 import {
   MEMBER_ENTER_LOGIN_FROM,
   MEMBER_ENTER_REGISTER_FROM,
   trackEnteredLoginFrom,
   trackEnteredRegisterFrom,
-} from './authTracking';
+} from '@/core/tracking';
+import { ROUTE_NAME_MAP, switchTo } from '@/navigation';
+import { Header } from '@/ui/widgets/Header';
+import { Label, Tab, Tabs } from './AuthHeader.styles';
 
 type AuthHeaderProps = ComponentProps<typeof Header> & {
   /** The route below the header, "Login" or "Register". */

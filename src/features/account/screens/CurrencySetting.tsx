@@ -8,8 +8,8 @@ import { clearCriteriaHash, setCriteriaChanged } from '@/data/store/search/searc
 import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomFixedButton } from '@/ui/widgets/BottomFixedButton';
-import { ChoiceRow } from './ChoiceRow';
-import { List } from './ChoiceRow.styles';
+import { ChoiceRow } from '../ChoiceRow';
+import { List } from '../ChoiceRow.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -14,12 +14,12 @@ import {
   COUNTRY_OPTIONS,
   PASSPORT_ISSUE_DATE_RANGE,
   PASSPORT_VALIDITY_DATE_RANGE,
-} from '@/features/checkout-sections/blocks/customerInfo';
+} from '@/features/travellers/blocks/customerInfo';
 import {
   useDeleteMemberCustomerInfo,
   usePostMemberCustomerInfo,
   usePutMemberCustomerInfo,
-} from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
+} from '@/features/travellers/blocks/useMemberCustomerInfo';
 import { navigate, ROUTE_NAME_MAP, useDeed, useLeaveGuard, useRouteParams, useScreen } from '@/navigation';
 import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
@@ -28,7 +28,6 @@ import { Button } from '@/ui/widgets/Button';
 import { Notify } from '@/ui/widgets/Notify';
 import { OVModal, type OVModalProps } from '@/ui/widgets/OVModal';
 import { CustomerFormSchema, type CustomerFormValues, getDefaultFormValues } from '../customerForm';
-import { Buttons, Fields } from './CustomerForm.styles';
 import {
   DateField,
   FormContainer,
@@ -38,7 +37,8 @@ import {
   TextField,
   TopErrorMessage,
   useCustomerField,
-} from './customerFormFields';
+} from '../customerFormFields';
+import { Buttons, Fields } from './CustomerForm.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

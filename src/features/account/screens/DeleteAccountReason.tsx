@@ -7,21 +7,21 @@ import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import {
-  DELETE_REASON_TYPES,
-  type DeleteReasonType,
-  getReasonError,
-  getSuggestionError,
-  MAX_LENGTH,
-} from '../deleteReasons';
-import { FlexBlock, StyledTitle } from './DeleteAccountReason.styles';
-import {
   FlexKeyboardAvoidingView,
   FlexView,
   MultilineInputFieldWrapper,
   RadioButtonGroupWrapper,
   Text,
-} from './deleteAccount.styles';
-import { NextStepBottomModal } from './NextStepBottomModal';
+} from '../deleteAccount/deleteAccount.styles';
+import {
+  DELETE_REASON_TYPES,
+  type DeleteReasonType,
+  getReasonError,
+  getSuggestionError,
+  MAX_LENGTH,
+} from '../deleteAccount/deleteReasons';
+import { NextStepBottomModal } from '../deleteAccount/NextStepBottomModal';
+import { FlexBlock, StyledTitle } from './DeleteAccountReason.styles';
 
 const { DONT_WANT_TO_USE, DONT_WANT_TO_RECEIVE_MESSAGE, OTHERS } = DELETE_REASON_TYPES;
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors } from '@/ui/tokens';
-import { Text } from './deleteAccount.styles';
+import { Text } from '../deleteAccount/deleteAccount.styles';
 
 export const Container = styled.View`
   flex: 1;

@@ -8,9 +8,9 @@ import { getDeleteMemberQualification } from '@/data/store/user';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { Checkbox } from '@/ui/form/Checkbox';
 import { OVModal } from '@/ui/widgets/OVModal';
+import { BottomSpace, Divider, PaddingScrollView, RuleRow, Title } from '../deleteAccount/deleteAccount.styles';
+import { NextStepBottomModal } from '../deleteAccount/NextStepBottomModal';
 import { Container, RuleContent, RuleDot } from './DeleteAccountRule.styles';
-import { BottomSpace, Divider, PaddingScrollView, RuleRow, Title } from './deleteAccount.styles';
-import { NextStepBottomModal } from './NextStepBottomModal';
 
 const INTRODUCTION: MessageKey[] = ['deleted_account.rule_content_1', 'deleted_account.rule_content_2'];
 

@@ -8,12 +8,12 @@ import { deleteMember, getDeleteMemberVerification, proveWithApple, proveWithFac
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { Notify } from '@/ui/widgets/Notify';
-import type { DeleteReasonType } from '../deleteReasons';
-import { DeleteVerifyPageModal } from './DeleteVerifyPageModal';
-import { FlexKeyboardAvoidingView } from './deleteAccount.styles';
-import { LOGIN_TYPES, STATUS, type Status } from './deleteAccountSteps';
-import { OvDeleteAccountVerifyContent } from './OvDeleteAccountVerifyContent';
-import { ThirdPartDeleteAccountVerifyContent } from './ThirdPartDeleteAccountVerifyContent';
+import { DeleteVerifyPageModal } from '../deleteAccount/DeleteVerifyPageModal';
+import { FlexKeyboardAvoidingView } from '../deleteAccount/deleteAccount.styles';
+import { LOGIN_TYPES, STATUS, type Status } from '../deleteAccount/deleteAccountSteps';
+import type { DeleteReasonType } from '../deleteAccount/deleteReasons';
+import { OvDeleteAccountVerifyContent } from '../deleteAccount/OvDeleteAccountVerifyContent';
+import { ThirdPartDeleteAccountVerifyContent } from '../deleteAccount/ThirdPartDeleteAccountVerifyContent';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

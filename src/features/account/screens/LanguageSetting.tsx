@@ -15,8 +15,8 @@ import { useAppDispatch } from '@/data/store';
 import { setAppCurrency, setAppLocale } from '@/data/store/app';
 import { clearBnbs } from '@/data/store/bnb';
 import { clearCriteriaHash } from '@/data/store/search/search';
-import { ChoiceRow } from './ChoiceRow';
-import { Line, List } from './ChoiceRow.styles';
+import { ChoiceRow } from '../ChoiceRow';
+import { Line, List } from '../ChoiceRow.styles';
 
 const LOCALES: LocaleCode[] = [LOCALE_ZH_TW, LOCALE_EN_US, LOCALE_KO_KR, LOCALE_JA_JP];
 

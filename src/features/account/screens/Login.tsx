@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isIOS } from '@/core/config';
 import { dateLibrary, useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { trackLoginSuccessFrom, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { closeStack, navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { type AfterLogin, continueAfterLogin } from '../afterLogin';
-import { trackLoginSuccessFrom } from '../blocks/authTracking';
-import { LoginView } from '../blocks/LoginView';
+import { type AfterLogin, continueAfterLogin } from '../login/afterLogin';
+import { LoginView } from '../login/LoginView';
 
 export type LoginParams = AfterLogin & {
   /** The popup's header with its two tabs. */

@@ -4,9 +4,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { CustomerInfoRecord } from '@/data/http';
-import { getCustomerInfoUserName } from '@/features/checkout-sections/blocks/customerInfo';
-import { useMemberCustomerInfoList } from '@/features/checkout-sections/blocks/useMemberCustomerInfo';
-import { Avatar } from '@/features/stay-page/blocks/Avatar';
+import { getCustomerInfoUserName } from '@/features/travellers/blocks/customerInfo';
+import { useMemberCustomerInfoList } from '@/features/travellers/blocks/useMemberCustomerInfo';
 import {
   navigate,
   ROUTE_NAME_MAP,
@@ -16,6 +15,7 @@ import {
   useWhenInFront,
 } from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
+import { Avatar } from '@/ui/widgets/Avatar';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';

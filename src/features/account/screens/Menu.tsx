@@ -11,24 +11,25 @@ import {
   openInAppBrowser,
 } from '@/core/config';
 import { LOCALE_EN_US, useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
-import { useAppDispatch, useAppSelector } from '@/data/store';
-import { loginWithToken, logout } from '@/data/store/user';
-import { ListItem } from '@/features/content/blocks/ListItem';
-import { Divider, Section, Wrapper } from '@/features/content/blocks/menu.styles';
-import { Avatar } from '@/features/stay-page/blocks/Avatar';
-import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
-import { facebookLogin } from '@/platform/facebookLogin';
-import { showAlert } from '@/platform/showAlert';
-import { colors } from '@/ui/tokens';
-import { Button } from '@/ui/widgets/Button';
 import {
   MEMBER_ENTER_LOGIN_FROM,
   MEMBER_ENTER_REGISTER_FROM,
   trackEnteredLoginFrom,
   trackEnteredRegisterFrom,
-} from '../blocks/authTracking';
+  ZuRivivere,
+} from '@/core/tracking';
+import { useAppDispatch, useAppSelector } from '@/data/store';
+import { loginWithToken, logout } from '@/data/store/user';
+import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
+import { facebookLogin } from '@/platform/facebookLogin';
+import { showAlert } from '@/platform/showAlert';
+import { colors } from '@/ui/tokens';
+import { Avatar } from '@/ui/widgets/Avatar';
+import { Button } from '@/ui/widgets/Button';
+import { ListItem } from '@/ui/widgets/ListItem';
+import { Divider, Section, Wrapper } from '@/ui/widgets/menu.styles';
 import { useOrderCount } from '../blocks/useOrderCount';
+import { TabItem } from '../TabItem';
 import {
   AuthButtons,
   Greeting,
@@ -40,7 +41,6 @@ import {
   Version,
   Welcome,
 } from './Menu.styles';
-import { TabItem } from './TabItem';
 
 const isProduction = envConfig.ENV === 'production';
 

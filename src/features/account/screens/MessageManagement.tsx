@@ -5,8 +5,8 @@ import type { Subscription } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken, updateUser } from '@/data/store/user';
 import { Notify } from '@/ui/widgets/Notify';
+import { Switch } from '../Switch';
 import { Description, Divider, Option, OptionTexts, OptionTitle, Page, Status } from './MessageManagement.styles';
-import { Switch } from './Switch';
 
 type Change = { flag: keyof Subscription; isOn: boolean };
 

@@ -2,10 +2,10 @@ import { ScrollView } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
-import { ListItem } from '@/features/content/blocks/ListItem';
-import { Divider, Label, Section, Wrapper } from '@/features/content/blocks/menu.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { openAppSettings } from '@/platform/openExternal';
+import { ListItem } from '@/ui/widgets/ListItem';
+import { Divider, Label, Section, Wrapper } from '@/ui/widgets/menu.styles';
 
 export function PersonalSetting() {
   const { t, currency, getLocaleName } = useLocale();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { dateLibrary, useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, trackRegisterSuccessFrom, ZuRivivere } from '@/core/tracking';
 import { useAppSelector } from '@/data/store';
 import {
   closeStack,
@@ -16,13 +16,12 @@ import {
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { colors } from '@/ui/tokens';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
-import { CompanyNotice, UpsellingNotice } from '../blocks/AuthNotices';
-import { Content, scrollStyle, TabLinkText, TabLinkWrap, tabLinkStyle } from '../blocks/authForm.styles';
-import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, trackRegisterSuccessFrom } from '../blocks/authTracking';
-import { MailRegister } from '../blocks/MailRegister';
-import { AppleLoginButton, FacebookLoginButton, OauthWrapper } from '../blocks/SocialLogin';
-import { RegisterTermsAndPrivacy } from '../blocks/TermsAndPrivacy';
-import { TouchableText } from '../blocks/TouchableText';
+import { TouchableText } from '@/ui/widgets/TouchableText';
+import { CompanyNotice, UpsellingNotice } from '../login/AuthNotices';
+import { Content, scrollStyle, TabLinkText, TabLinkWrap, tabLinkStyle } from '../login/authForm.styles';
+import { MailRegister } from '../login/MailRegister';
+import { AppleLoginButton, FacebookLoginButton, OauthWrapper } from '../login/SocialLogin';
+import { RegisterTermsAndPrivacy } from '../login/TermsAndPrivacy';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -2,13 +2,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
+import { useActivity, useGroup } from '@/data/queries/useProductRecord';
+import { useActivityPackages, useCruiseRooms, useGroupTours } from '@/data/queries/useProductUnits';
 import { useAppSelector } from '@/data/store';
-import { useActivity, useGroup } from '@/features/checkout/blocks/useProductRecord';
-import { useActivityPackages, useCruiseRooms, useGroupTours } from '@/features/checkout/blocks/useProductUnits';
 import { useRouteParams } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import { useBnbType } from '../useBnbType';
 import { Accent, Bar, Price, Prices, Row, SmallText } from './BottomBar.styles';
-import { useBnbType } from './useBnbType';
 
 /** The lowest price of a product on the chosen date, with the way to its packages or dates. */
 export function BottomBar({ onPress }: { onPress?: () => void }) {

@@ -1,13 +1,13 @@
 import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import type { ActivityRecord } from '@/data/http';
-import { DayDetailSection } from '@/features/group-tours/blocks/DayDetailSection';
-import { getDayLabel, OVERVIEW_IMAGE_OCCUPIED_SPACE } from '@/features/group-tours/blocks/itineraryMeasures';
-import { JourneyImage } from '@/features/group-tours/blocks/JourneyImage';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import { DaySimpleSection } from './DaySimpleSection';
+import { DaySimpleSection } from '../page/DaySimpleSection';
+import { JourneyImage } from '../page/JourneyImage';
+import { DayDetailSection } from './DayDetailSection';
 import { hasOverview } from './hasItinerary';
 import { Description, Overview, Wrapper } from './ItinerarySection.styles';
+import { getDayLabel, OVERVIEW_IMAGE_OCCUPIED_SPACE } from './itineraryMeasures';
 import { SectionTitle } from './SectionTitle';
 
 type ItinerarySectionProps = {

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
 import { Button } from '@/ui/widgets/Button';
 import { Bar, Price, Prices, Row, SmallText } from './BottomBar.styles';
-import { usePackages } from './packageMode/usePackages';
+import { usePackages } from './usePackages';
 
 type PackageModuleBottomBarProps = {
   packageIds: readonly number[];

@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
-import { SHOW_PACKAGE_LIMIT } from '@/features/stay-list/blocks/CardFilter';
+import { SHOW_PACKAGE_LIMIT } from '@/features/product/blocks/list/CardFilter';
 import { useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
-import { DepartureDates } from './DepartureDates';
+import { useListedPackages } from '../packageMode/useListedPackages';
+import { DepartureDates } from '../page/DepartureDates';
+import { PackageModuleItem, type PackageModuleSectionProps } from '../page/PackageModuleItem';
 import { OffersFailure } from './OffersFailure';
-import { PackageModuleItem, type PackageModuleSectionProps } from './PackageModuleItem';
 import { SoldOutBox, SoldOutText } from './PackageModuleSection.styles';
 import { LoadingBox, Packages, Wrapper } from './PackageSection.styles';
-import { useListedPackages } from './packageMode/useListedPackages';
 import { SectionTitle } from './SectionTitle';
 
 /** Lets the guest choose a day and one of its packages, to put it together. */

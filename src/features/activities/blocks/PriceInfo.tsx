@@ -4,16 +4,16 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { getFormatDate } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppSelector } from '@/data/store';
+import { MemberPriceTag } from '@/features/product/blocks/list/MemberPriceTag';
 import { PlanPriceInfo } from '@/features/rooms/blocks/PlanPriceInfo';
-import { MemberPriceTag } from '@/features/stay-list/blocks/MemberPriceTag';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
-import { getInventoryText } from './getInventoryText';
+import { getInventoryText } from '../getInventoryText';
+import type { PackageRatePlan } from '../packageRows';
+import { useActivitySchedule } from '../useActivitySchedule';
+import { useProduct } from '../useProduct';
 import { Actions, ButtonPlace, PriceRow, Stack, StatusText, Wide } from './PriceInfo.styles';
-import type { PackageRatePlan } from './packageRows';
-import { useActivitySchedule } from './useActivitySchedule';
-import { useProduct } from './useProduct';
 
 type PriceInfoProps = {
   /** The package. */

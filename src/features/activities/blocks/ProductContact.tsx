@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { ActivityRecord } from '@/data/http';
 import { HUMAN_TOUCH_PAGE_TYPE } from '@/data/rules/customerService';
-import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
+import { HumanTouchActionButton } from '@/features/product/blocks/HumanTouchActionButton';
 
 type ProductContactProps = Pick<
   ComponentProps<typeof HumanTouchActionButton>,

@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import type { ActivityRecord } from '@/data/http';
 import { useAppSelector } from '@/data/store';
-import { PhotoGallery } from '@/features/stay-page/blocks/PhotoGallery';
-import { Survey } from '@/features/stay-page/blocks/Survey';
+import { PhotoGallery } from '@/features/product/blocks/page/PhotoGallery';
+import { Survey } from '@/features/product/blocks/page/Survey';
 import { CATEGORY_TYPE } from '@/ui/categoryPictures';
 import { getTabBarStyle, ViewPageTabBar } from '@/ui/widgets/detailPage';
+import { Navbar } from '../page/Navbar';
+import { Overview } from '../page/Overview';
 import { TAB_ITEM_MAP } from './activityPage';
 import { Container, FooterSpace, Section } from './activityPage.styles';
 import type { ProductTab } from './DynamicContents';
-import { Navbar } from './Navbar';
-import { Overview } from './Overview';
 import type { useProductPage } from './useProductPage';
 
 type ProductPageProps = {

@@ -1,6 +1,6 @@
 import type { ActivityRecord } from '@/data/http';
 import { Tag } from '@/ui/widgets/Tag';
-import { Tags } from './Overview.styles';
+import { Tags } from '../page/Overview.styles';
 
 export function SummaryTags({ tags = [] }: { tags?: ActivityRecord['summaryTags'] }) {
   return (

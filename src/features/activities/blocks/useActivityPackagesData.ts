@@ -1,6 +1,6 @@
 import type { ActivityRecord, RoomsReply } from '@/data/http';
-import { useActivityPackages, useCruiseRooms } from '@/features/checkout/blocks/useProductUnits';
-import { getPackageRows } from './packageRows';
+import { useActivityPackages, useCruiseRooms } from '@/data/queries/useProductUnits';
+import { getPackageRows } from '../packageRows';
 
 type PackagesInput = {
   packageIds: readonly number[];

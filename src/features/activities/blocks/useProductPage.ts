@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZuRivivere } from '@/core/tracking';
-import { useSurveyPopup } from '@/features/stay-page/blocks/useSurveyPopup';
+import { useSurveyPopup } from '@/features/product/blocks/page/useSurveyPopup';
 import { useBlockTabs, usePageHeaderAnimation } from '@/ui/widgets/detailPage';
 import { NAV_BAR_HEIGHT, PHOTO_GALLERY_HEIGHT, TAB_ITEM_MAP } from './activityPage';
 import type { ProductTab } from './DynamicContents';

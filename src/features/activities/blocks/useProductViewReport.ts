@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ActivityRecord } from '@/data/http';
 import { useAppSelector } from '@/data/store';
-import { sendActivityCustomEvent, sendActivityStandardEvent, sendActivityZuRivivere } from './activityViewReports';
+import {
+  sendActivityCustomEvent,
+  sendActivityStandardEvent,
+  sendActivityZuRivivere,
+} from '../page/activityViewReports';
 
 type ProductView = {
   /** Reported as soon as it is there. */

@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
 import type { ModuleOption } from '@/data/http';
-import { INVENTORY_STATUS, OPTION_SELECTION_STATUS } from '@/features/checkout/blocks/packageTickets';
+import { INVENTORY_STATUS, OPTION_SELECTION_STATUS } from '@/data/rules/packageTickets';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
 import { isOptionAvailable } from './combinations';

@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
 import type { TicketOffering } from '@/data/http';
-import { sortTicketOfferings, TICKET_LABEL_MAP, TICKET_TYPE } from '@/features/checkout/blocks/packageTickets';
+import { sortTicketOfferings, TICKET_LABEL_MAP, TICKET_TYPE } from '@/data/rules/packageTickets';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { getTicketAges } from './getTicketAges';
 import { Label, Price, Row, Rows, Texts } from './OfferingPicker.styles';

@@ -1,4 +1,4 @@
-import { OPTION_SELECTION_STATUS, TICKET_TYPE } from '@/features/checkout/blocks/packageTickets';
+import { OPTION_SELECTION_STATUS, TICKET_TYPE } from '@/data/rules/packageTickets';
 import { getCurrentCombination, isOptionAvailable, preparePriceRequest, toggleOption } from './combinations';
 import type { SelectionSlot } from './usePackageModuleStore';
 

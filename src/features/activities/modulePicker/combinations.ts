@@ -1,5 +1,5 @@
 import type { AvailableCombination, PackagePriceRequest } from '@/data/http';
-import { OPTION_SELECTION_STATUS } from '@/features/checkout/blocks/packageTickets';
+import { OPTION_SELECTION_STATUS } from '@/data/rules/packageTickets';
 import type { PackageModulePickerState, SelectionSlot, TicketQuantity } from './usePackageModuleStore';
 
 const { NOT_SELECTED } = OPTION_SELECTION_STATUS;

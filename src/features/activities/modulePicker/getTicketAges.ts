@@ -1,5 +1,5 @@
 import type { TicketOffering } from '@/data/http';
-import { TICKET_TYPE } from '@/features/checkout/blocks/packageTickets';
+import { TICKET_TYPE } from '@/data/rules/packageTickets';
 
 /**
  * From which age to which the ticket at `index` is for. The kinds come oldest first and each tells only its highest age.

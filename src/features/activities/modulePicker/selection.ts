@@ -1,5 +1,5 @@
 import type { PackageModulesResponse } from '@/data/http';
-import { OPTION_SELECTION_STATUS } from '@/features/checkout/blocks/packageTickets';
+import { OPTION_SELECTION_STATUS } from '@/data/rules/packageTickets';
 import { getCurrentCombination, toggleOption } from './combinations';
 import { type SelectionSlot, usePackageModuleStore } from './usePackageModuleStore';
 

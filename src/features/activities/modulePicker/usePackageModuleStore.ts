@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import type { AvailableCombination, ModuleOption } from '@/data/http';
-import { type OPTION_SELECTION_STATUS, TICKET_TYPE } from '@/features/checkout/blocks/packageTickets';
+import { type OPTION_SELECTION_STATUS, TICKET_TYPE } from '@/data/rules/packageTickets';
 
 /** What a module is to hold: an option, nothing (`NO_PURCHASE`), or the guest has not decided (`NOT_SELECTED`). */
 export type SelectionSlot = ModuleOption['id'] | (typeof OPTION_SELECTION_STATUS)[keyof typeof OPTION_SELECTION_STATUS];

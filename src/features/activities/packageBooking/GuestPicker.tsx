@@ -3,8 +3,8 @@ import { getBnbTypeFlags } from '@/core/utils';
 import type { RoomReply } from '@/data/http';
 import { useRouteParams } from '@/navigation';
 import { NumberPicker } from '@/ui/form/NumberPicker';
-import type { PackageRatePlan } from '../blocks/packageRows';
-import { useProduct } from '../blocks/useProduct';
+import type { PackageRatePlan } from '../packageRows';
+import { useProduct } from '../useProduct';
 import { ExtraTitle, Highlight, Summary, Wrapper } from './GuestPicker.styles';
 import { getUnitsTextKey } from './getUnitsTextKey';
 import {

@@ -1,5 +1,5 @@
 import type { GroupTour, GroupToursReply, RoomReply, RoomsReply } from '@/data/http';
-import { getPackageData, type PackageRatePlan, type PackageRow } from '../blocks/packageRows';
+import { getPackageData, type PackageRatePlan, type PackageRow } from '../packageRows';
 
 export type ShownPackage = {
   /** A package, a cabin or a tour's departure. */

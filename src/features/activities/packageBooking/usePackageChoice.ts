@@ -1,13 +1,8 @@
 import { keepPreviousData } from '@tanstack/react-query';
 
 import type { ActivityRecord } from '@/data/http';
+import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from '@/data/queries/useProductUnits';
 import { useAppSelector } from '@/data/store';
-import {
-  TOUR_SEARCH_MODE,
-  useActivityPackages,
-  useCruiseRooms,
-  useGroupTours,
-} from '@/features/checkout/blocks/useProductUnits';
 import { MIN_QUANTITY } from './guestLimits';
 import { findPackage, findTour, type ShownPackage } from './shownPackage';
 

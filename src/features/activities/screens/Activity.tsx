@@ -1,17 +1,17 @@
 import { CURRENCY_TWD } from '@/core/locale';
+import { usePushNotificationTracking } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
-import { useActivity } from '@/features/checkout/blocks/useProductRecord';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
-import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { useActivity } from '@/data/queries/useProductRecord';
+import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { ROUTE_NAME_MAP, useReplace, useRouteParams, useWhenInFront } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
-import { useActivityPageReports } from '../useActivityPageReports';
-import { ActivityPage } from './ActivityPage';
+import { ActivityPage } from '../page/ActivityPage';
+import { useActivityPageReports } from '../page/useActivityPageReports';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { OvLocale, useLocale } from '@/core/locale';
 import type { PackageSummary } from '@/data/http';
+import { PRICING_METHOD } from '@/data/rules/packageTickets';
 import { useAppSelector } from '@/data/store';
-import { PRICING_METHOD } from '@/features/checkout/blocks/packageTickets';
 import { useRouteParams } from '@/navigation';
 import { OffersFailure } from '../blocks/OffersFailure';
 import { BottomBar } from '../modulePicker/BottomBar';

@@ -1,15 +1,15 @@
 import { CURRENCY_TWD } from '@/core/locale';
-import { MULTIPLE_CURRENCY_TYPES } from '@/features/checkout/blocks/packageTickets';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
-import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { usePushNotificationTracking } from '@/core/tracking';
+import { MULTIPLE_CURRENCY_TYPES } from '@/data/rules/packageTickets';
+import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
-import { useActivity } from '../blocks/packageMode/useActivity';
 import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
-import { usePackagePageReports } from '../useActivityPageReports';
-import { ActivityPage } from './ActivityPage';
+import { useActivity } from '../packageMode/useActivity';
+import { ActivityPage } from '../page/ActivityPage';
+import { usePackagePageReports } from '../page/useActivityPageReports';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -8,12 +8,12 @@ import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { PriceInfo } from '../blocks/PriceInfo';
-import { useProduct } from '../blocks/useProduct';
 import { GuestPicker } from '../packageBooking/GuestPicker';
 import { DEFAULT_EXTRA_ADULT, DEFAULT_EXTRA_CHILDAGES, DEFAULT_QUANTITY } from '../packageBooking/guestLimits';
 import type { ShownPackage } from '../packageBooking/shownPackage';
 import { useBookPackage } from '../packageBooking/useBookPackage';
 import { usePackageChoice } from '../packageBooking/usePackageChoice';
+import { useProduct } from '../useProduct';
 import { Container, Content, Divider, FlightCount, FlightRow, PackageTitle, Row, RowText } from './PackageInfo.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { CombinationOption } from '@/data/http';
+import { getTicketText } from '../ticketText';
 import {
   Container,
   Divider,
@@ -13,7 +14,6 @@ import {
   Title,
   Wrapper,
 } from './PackageInfo.styles';
-import { getTicketText } from './ticketText';
 
 type PackageInfoProps = {
   combinationOption?: CombinationOption;

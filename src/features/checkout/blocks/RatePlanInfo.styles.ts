@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
+import { basicTextStyle, FlexItem, FlexRow } from '@/features/pricing/blocks/amountRows.styles';
 import { colors } from '@/ui/tokens';
-import { basicTextStyle, FlexItem, FlexRow } from './amountRows.styles';
 
 export { Container, Header, Title } from '@/features/pricing/blocks/section.styles';
 

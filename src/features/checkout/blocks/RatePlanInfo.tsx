@@ -3,9 +3,9 @@ import { Fragment } from 'react';
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderAmount } from '@/data/http';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
-import { getGroupType } from './amountTables';
-import { CHARGED_BY, type ChargedBy, getMeals, PER_PERSON_AND_DAY } from './planContents';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
+import { getGroupType } from '@/features/pricing/blocks/amountTables';
+import { CHARGED_BY, type ChargedBy, getMeals, PER_PERSON_AND_DAY } from '../planContents';
 import { Block, Container, Content, Divider, Header, Item, Row, Title, Value } from './RatePlanInfo.styles';
 
 type RatePlanInfoProps = {

@@ -2,9 +2,10 @@ import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { AmountTriple, OrderAmount, OrderPreview } from '@/data/http';
 import { useCheckStore } from '@/data/store/useCheckStore';
+import { Tax } from '@/features/pricing/blocks/Tax';
 import { POPOVER_TYPES, Popover, QuestionPopover } from '@/ui/popover';
 import { Button } from '@/ui/widgets/Button';
-import { OrderSummarySection, type OrderSummarySectionProps } from './OrderSummarySection';
+import { OrderSummarySection, type OrderSummarySectionProps } from '../OrderSummarySection';
 import {
   InCashSection,
   PriceCaption,
@@ -15,7 +16,6 @@ import {
   SummaryWrap,
   TaxWrapper,
 } from './Summary.styles';
-import { Tax } from './Tax';
 
 export type SummaryProps = OrderSummarySectionProps & {
   currency?: Partial<OrderPreview['currency']>;

@@ -1,8 +1,8 @@
 import type { OrderAmount, OrderPreview, RefundPolicyRule } from '@/data/http';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
-import type { getOrderDetailThsrInfo } from './checkoutFacts';
+import type { getOrderDetailThsrInfo } from '../checkoutFacts';
+import type { CheckProduct, CheckRoom } from '../form/checkSteps';
 import type { CheckRouteParams } from './checkRouteParams';
-import type { CheckProduct, CheckRoom } from './checkSteps';
 
 /** What the summary of an order is opened with, while the order is being made or paid. */
 export interface OrderDetailParams {

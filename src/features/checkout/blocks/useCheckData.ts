@@ -4,21 +4,21 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { htmlDecode } from '@/core/utils';
 import { generateRoomQuery } from '@/data/builders/searchQueries';
 import { api, getErrorCode, type RoomsReply } from '@/data/http';
+import { useBnb } from '@/data/queries/useBnb';
+import { useActivity, useCruise, useGroup } from '@/data/queries/useProductRecord';
+import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from '@/data/queries/useProductUnits';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { FOOD_WORDING, getConversionId } from '@/data/rules/orderTables';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
 import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
-import { useBnb } from '@/features/stay-page/blocks/useBnb';
 import { navigate, ROUTE_NAME_MAP, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from '../form/checkSteps';
+import { getOwnFailure, type Load } from '../getOwnFailure';
 import type { CheckRouteParams } from './checkRouteParams';
-import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkSteps';
-import { getOwnFailure, type Load } from './getOwnFailure';
 import type { OrderDetailParams } from './orderDetailParams';
-import { useActivity, useCruise, useGroup } from './useProductRecord';
-import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from './useProductUnits';
 
 const NOT_SOLD_ANY_MORE: unknown[] = [
   API_ERROR_CODES.BNB_NOT_FOUND,

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/navigation';
 import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
 import { useCheckData } from '../blocks/useCheckData';
-import { CheckForm } from '../CheckForm';
+import { CheckForm } from '../form/CheckForm';
 
 /** Books what a product page chose. */
 export function Check() {

@@ -6,15 +6,15 @@ import { type CouponInput, generateCouponBody } from '@/data/builders/orderBodie
 import { api, type CheckoutCoupon, type ExclusiveCoupon } from '@/data/http';
 import { AVAILABLE_COUPON_STATUS_CODE, COUPON_STATUS, COUPON_TYPE } from '@/data/rules/coupons';
 import { useAppSelector } from '@/data/store';
-import { CouponTicket } from '@/features/checkout-sections/blocks/CouponTicket';
 import { useDeed, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { CouponCodeBox } from '../blocks/CouponCodeBox';
-import type { OrderPreviewInput } from '../blocks/checkSteps';
+import { CouponTicket } from '../blocks/CouponTicket';
 import { getCouponErrorMessage } from '../blocks/couponTexts';
-import { getOrderConfigKey, orderConfig } from '../blocks/orderConfig';
+import type { OrderPreviewInput } from '../form/checkSteps';
 import { findAppliedCoupon, getSortedCouponList, type ListedCoupon, withKind } from '../listCoupons';
+import { getOrderConfigKey, orderConfig } from '../orderConfig';
 import { Container, NotApplyCouponText, Wrapper } from './CouponsModal.styles';
 
 type ChosenCoupon = { couponCode: string; couponType: string };

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { flattenTHSRTicketInfo, isBookingDateExceedLimit } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { THSR_BNB_PRE_CHECK_PAGE } from '@/data/store/useThsrCriteriaStore';
@@ -11,14 +12,13 @@ import { PackageRefundPolicy } from '@/features/pricing/blocks/PackageRefundPoli
 import { PriceBreakdown } from '@/features/pricing/blocks/PriceBreakdown';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { THSRBnbRefundPolicy } from '@/features/pricing/blocks/THSRBnbRefundPolicy';
-import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
+import { THSRTicketInfo } from '@/features/rail-tickets/blocks/THSRTicketInfo';
 import { useRouteParams } from '@/navigation';
-import { OrderInfo } from '../blocks/OrderInfo';
 import type { OrderDetailParams } from '../blocks/orderDetailParams';
 import { PackageInfo } from '../blocks/PackageInfo';
 import { RatePlanInfo } from '../blocks/RatePlanInfo';
 import { summarizeMadeOrder, summarizePlannedOrder } from '../getOrderSummary';
+import { OrderInfo } from '../OrderInfo';
 import { Container, THSRBookingTooEarlyMessage } from './OrderDetails.styles';
 
 /** All about the booking that is being made or paid. */

@@ -3,6 +3,7 @@ import { LayoutAnimation, Pressable, type PressableProps } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { Markdown } from '../Markdown';
 import {
   AccordionDetail,
   AccordionSummary,
@@ -11,7 +12,6 @@ import {
   TRANSITION_MS,
   Wrapper,
 } from './Accordion.styles';
-import { Markdown } from './Markdown';
 
 type AccordionProps = Omit<PressableProps, 'onPress' | 'children' | 'style'> & {
   title: string;

@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { FaqConfig } from '@/data/http';
-import { Tabs } from '@/features/home/blocks/Tabs';
+import { Tabs } from '@/ui/widgets/Tabs';
 import { Accordion } from './Accordion';
 import { AccordionWrapper, Placeholder, Section, Title } from './FAQSection.styles';
 import { useJourneyContext } from './JourneyPageContext';

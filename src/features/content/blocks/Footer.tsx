@@ -5,9 +5,9 @@ import { useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
 import { CONTACT_TYPE, type ContactType } from '@/data/rules/customerService';
 import { openExternal } from '@/platform/openExternal';
+import { FooterButton } from '../FooterButton';
+import { getMaacByPathname, useRoutePath } from '../footerLinks';
 import { ButtonGroup, ButtonText, FixedFooter, LineIcon, PhoneIcon } from './Footer.styles';
-import { FooterButton } from './FooterButton';
-import { getMaacByPathname, useRoutePath } from './footerLinks';
 import { useJourneyContext } from './JourneyPageContext';
 
 type FooterProps = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
+import { REVIEW_TYPES } from '@/data/rules/reviewCodes';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
 import { SitePage } from '@/ui/widgets/SitePage';
 import { getPageCleanUp } from '../pageCleanUp';

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import { envConfig } from '@/core/config';
 import { LOCALE_EN_US, LOCALE_JA_JP, LOCALE_KO_KR, OvLocale, useLocale } from '@/core/locale';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import { ListItem } from '../blocks/ListItem';
-import { Divider, Wrapper } from '../blocks/menu.styles';
+import { ListItem } from '@/ui/widgets/ListItem';
+import { Divider, Wrapper } from '@/ui/widgets/menu.styles';
 import { Banner, Picture, Section } from './AboutOrvane.styles';
 
 const ENGLISH_PAGE = 'event/en-about-us.html';

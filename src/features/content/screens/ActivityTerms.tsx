@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { colors } from '@/ui/tokens';
 import { HTMLRenderer } from '@/ui/widgets/HTMLRenderer';
-import { TextSection } from '../blocks/TextSection';
+import { TextSection } from '../TextSection';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -3,11 +3,10 @@ import { ScrollView, View } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
 import type { PromotionPageConfig } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { segmentation } from '@/platform/segmentation';
@@ -15,15 +14,15 @@ import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { FAQSection } from '../blocks/FAQSection';
 import { Footer } from '../blocks/Footer';
-import { InfoSection } from '../blocks/InfoSection';
 import { openLink } from '../blocks/openLink';
 import { usePromotionConfig } from '../blocks/promotionPages';
 import { reportPromotion, trackPromotionPage } from '../blocks/promotionTracking';
-import { TabList } from '../blocks/TabList';
 import { usePromotionHeader } from '../blocks/usePromotionHeader';
-import { CardListSection } from './CardListSection';
+import { CardListSection } from '../CardListSection';
+import { InfoSection } from '../InfoSection';
+import { PackageSearch, useWorkingCopies } from '../PackageSearch';
+import { TabList } from '../TabList';
 import { Page } from './Package.styles';
-import { PackageSearch, useWorkingCopies } from './PackageSearch';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { TextSection } from '../blocks/TextSection';
+import { TextSection } from '../TextSection';
 
 const PRIVACY_POLICY_SECTIONS = [
   ['privacy.section_title.user_privacy_statement', 'privacy.section_content.user_privacy_statement'],

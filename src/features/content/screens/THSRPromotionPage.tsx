@@ -9,13 +9,13 @@ import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/naviga
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { FAQSection } from '../blocks/FAQSection';
 import { Footer } from '../blocks/Footer';
-import { InfoSection } from '../blocks/InfoSection';
 import { openLink } from '../blocks/openLink';
 import { PROMOTION_PAGE_TYPES, useTHSRPromotionConfig } from '../blocks/promotionPages';
-import { TabList } from '../blocks/TabList';
 import { usePromotionHeader } from '../blocks/usePromotionHeader';
-import { CardSection } from './CardSection';
-import { HotSpotSection } from './HotSpotSection';
+import { CardSection } from '../CardSection';
+import { HotSpotSection } from '../HotSpotSection';
+import { InfoSection } from '../InfoSection';
+import { TabList } from '../TabList';
 import { Page } from './Package.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/locale';
-import { TextSection } from '../blocks/TextSection';
+import { TextSection } from '../TextSection';
 
 const TERMS_SECTIONS = [
   ['term.section_title.statement', 'term.section_content.statement'],

@@ -5,16 +5,16 @@ import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
-import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
-import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
+import { CruiseSearchBar } from '@/features/search/blocks/CruiseSearchBar';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
+import { useEditableCopy } from '@/features/search/blocks/useEditableCopy';
 import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { CruiseEditSheet } from '../CruiseEditSheet';
+import { FilterButton } from '../FilterButton';
+import { SortingButton } from '../SortingButton';
 import { ButtonBar, Divider } from './CruiseCriteriaNavHeader.styles';
-import { FilterButton } from './FilterButton';
-import { SortingButton } from './SortingButton';
 
 type CruiseCriteriaNavHeaderProps = {
   type: SearchBarType;

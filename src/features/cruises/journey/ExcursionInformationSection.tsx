@@ -1,6 +1,6 @@
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
 import { openLink } from '@/features/content/blocks/openLink';
-import { LinkText } from '@/features/orders/blocks/LinkText';
+import { LinkText } from '@/ui/widgets/LinkText';
 import { ExcursionInformationCard } from './ExcursionInformationCard';
 import { CardList, Container, Description, Row, Rows, Subtitle, Title } from './journey.styles';
 import { openCardLink, useJourneyReport } from './journeyActions';

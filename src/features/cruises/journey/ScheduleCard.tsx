@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { openUrl } from '@/data/links';
 import { BodyText, TagIcon } from '@/features/content/blocks/texts.styles';
 import { toList } from '@/features/content/blocks/toList';
-import { Separator } from '@/features/orders/blocks/Separator';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import { Separator } from '@/ui/widgets/Separator';
 import type { ScheduleCardData } from './journeyBody';
 import {
   AdditionalText,

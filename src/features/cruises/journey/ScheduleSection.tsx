@@ -1,8 +1,9 @@
 import { useState } from 'react';
+
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
 import { reportPromotion } from '@/features/content/blocks/promotionTracking';
-import { ButtonSelector } from '@/features/home/blocks/ButtonSelector';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { ButtonSelector } from '@/ui/widgets/ButtonSelector';
 import { getSchedule } from './getSchedule';
 import { Container, Description, Row, Rows, Subtitle, Title } from './journey.styles';
 import { useJourneyReport } from './journeyActions';

@@ -1,7 +1,7 @@
 import { doNothing } from '@/core/utils';
 import type { CruiseCriteria } from '@/data/store/useCruiseCriteriaStore';
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
-import { CruiseSearchBar } from '@/features/home/blocks/CruiseSearchBar';
+import { CruiseSearchBar } from '@/features/search/blocks/CruiseSearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { SearchBand } from './SearchBarSection.styles';
 

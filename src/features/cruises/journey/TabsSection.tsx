@@ -1,6 +1,6 @@
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
-import { Tabs } from '@/features/home/blocks/Tabs';
 import { colors } from '@/ui/tokens';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 /** The sections of the page by name. */
 export function TabsSection() {

@@ -3,7 +3,7 @@ import { FlatList, type HostInstance, type ScrollViewInstance } from 'react-nati
 
 import type { CurationSectionData } from '@/data/http';
 import { toList } from '@/features/content/blocks/toList';
-import { ButtonSelector } from '@/features/home/blocks/ButtonSelector';
+import { ButtonSelector } from '@/ui/widgets/ButtonSelector';
 import { CruiseCard } from './CruiseCard';
 import { cardRow, Description, SectionWrapper, TabsContainer, Title } from './CurationSections.styles';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { FaqConfig } from '@/data/http';
 import { Accordion } from '@/features/content/blocks/Accordion';
 import { toList } from '@/features/content/blocks/toList';
-import { Tabs } from '@/features/home/blocks/Tabs';
+import { Tabs } from '@/ui/widgets/Tabs';
 import { AccordionWrapper, Title, Wrapper } from './FAQSection.styles';
 
 /** What guests ask about cruises, by subject. */

@@ -10,7 +10,7 @@ import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/featu
 import { Footer } from '@/features/search/blocks/Footer';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
-import { sendCruiseListCustomEvent, trackCruiseUtmEvent } from '../blocks/cruiseReports';
+import { sendCruiseListCustomEvent, trackCruiseUtmEvent } from '../cruiseReports';
 import type { CruisePickerParams } from '../pickerParams';
 import { Screen } from './CruiseDatePicker.styles';
 

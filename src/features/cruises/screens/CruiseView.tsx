@@ -1,16 +1,16 @@
 import { CURRENCY_TWD } from '@/core/locale';
+import { usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
+import { useCruise } from '@/data/queries/useProductRecord';
 import { useOpeningDate } from '@/features/activities/blocks/useOpeningDate';
 import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
-import { useCruise } from '@/features/checkout/blocks/useProductRecord';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
-import { useOvCouponForExpiredAlert } from '@/features/stay-page/blocks/useOvCouponForExpiredAlert';
-import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { useOvCouponForExpiredAlert } from '@/features/product/blocks/page/useOvCouponForExpiredAlert';
+import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { CruisePage } from '../CruisePage';
 import { useCruisePageReports } from '../useCruisePageReports';
-import { CruisePage } from './CruisePage';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { inDays } from '@/core/time';
+import { usePushNotificationTracking } from '@/core/tracking';
 import { BNB_TYPE, doNothing } from '@/core/utils';
 import { api } from '@/data/http';
 import {
@@ -20,10 +21,9 @@ import { JourneyPageContext } from '@/features/content/blocks/JourneyPageContext
 import { PROMOTION_PAGE_TYPES, usePromotionConfig } from '@/features/content/blocks/promotionPages';
 import { reportPromotion } from '@/features/content/blocks/promotionTracking';
 import { usePromotionHeader } from '@/features/content/blocks/usePromotionHeader';
-import { Separator } from '@/features/orders/blocks/Separator';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useSetRouteParams } from '@/navigation';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
+import { Separator } from '@/ui/widgets/Separator';
 import { CruiseEditSheet } from '../CruiseEditSheet';
 import { ExcursionInformationSection } from '../journey/ExcursionInformationSection';
 import { FacilitySection } from '../journey/FacilitySection';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
-import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
+import { useCruiseRegions } from '@/features/search/blocks/useCruiseRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';

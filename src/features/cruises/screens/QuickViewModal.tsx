@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
 
 import type { CruiseListItem } from '@/data/http';
-import { VerticalDashedLine } from '@/features/group-tours/blocks/VerticalDashedLine';
 import { useRouteParams } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { VerticalDashedLine } from '@/ui/widgets/VerticalDashedLine';
 import {
   DayBody,
   DayDescription,

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import { inDays } from '@/core/time';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { ALL_PORT, ALL_ROUTE, DEFAULT_CRUISE_END_DATE, DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
-import { useCruiseRegions } from '@/features/home/blocks/useCruiseRegions';
+import { useCruiseRegions } from '@/features/search/blocks/useCruiseRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import { PriceInfo } from './PriceInfo';
+import { PriceInfo } from '../PriceInfo';
 
 export const Face = styled.View`
   margin: 0 8px 8px;

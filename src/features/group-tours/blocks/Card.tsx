@@ -10,6 +10,7 @@ import { colors } from '@/ui/tokens';
 import { CampaignTag } from '@/ui/widgets/CampaignTag';
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { GuaranteedTag } from '../GuaranteedTag';
 import {
   Badge,
   BadgeText,
@@ -28,7 +29,6 @@ import {
   Title,
   Touchable,
 } from './Card.styles';
-import { GuaranteedTag } from './GuaranteedTag';
 
 type CardProps = { onCardPress: (event: GestureResponderEvent) => void; testID?: string; children: ReactNode };
 

@@ -4,11 +4,11 @@ import { GA_STANDARD_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { GroupSearchBar } from '@/features/home/blocks/GroupSearchBar';
-import { GroupSearchModal } from '@/features/home/blocks/GroupSearchModal';
-import { useEditableCopy } from '@/features/home/blocks/useEditableCopy';
 import { SearchBarSlot } from '@/features/search/blocks/CriteriaNavHeader.styles';
+import { GroupSearchBar } from '@/features/search/blocks/GroupSearchBar';
+import { GroupSearchModal } from '@/features/search/blocks/GroupSearchModal';
 import type { SearchBarType } from '@/features/search/blocks/searchBarType';
+import { useEditableCopy } from '@/features/search/blocks/useEditableCopy';
 import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 

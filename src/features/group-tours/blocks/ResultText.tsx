@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
-import { Count, Line } from '@/features/stay-list/blocks/ResultText.styles';
+import { Count, Line } from '@/features/stay-list/blocks/resultLine.styles';
 
 type ResultTextProps = {
   /** None while it is not known. */

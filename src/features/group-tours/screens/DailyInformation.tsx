@@ -8,11 +8,11 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { JourneyDay } from '@/data/http';
+import { DayDetailSection } from '@/features/activities/blocks/DayDetailSection';
+import { getDayLabel } from '@/features/activities/blocks/itineraryMeasures';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { createBlockPositions, getTabBarStyle, scrollspyHandler, ViewPageTabBar } from '@/ui/widgets/detailPage';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
-import { DayDetailSection } from '../blocks/DayDetailSection';
-import { getDayLabel } from '../blocks/itineraryMeasures';
 import { Area, Cover, Days, Screen, Scroller } from './DailyInformation.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -5,8 +5,8 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEPARTURE, DEPARTURE_KEYS, GIT_CHOOSE_DEPARTURE_TEXT_MAP } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
-import { PickerRow } from '../blocks/PickerRow';
-import { Screen } from './picker.styles';
+import { PickerRow } from '../PickerRow';
+import { Screen } from '../picker.styles';
 
 /** The first step of a group-tour search: the airport. */
 export function DeparturePicker() {

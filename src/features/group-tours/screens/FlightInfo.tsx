@@ -9,7 +9,7 @@ import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
-import { FlightSection } from '../FlightSection';
+import { FlightSection } from '../page/FlightSection';
 import { Footer, Notice, Screen } from './FlightInfo.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale';
 import type { GroupListItem } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
-import { AvailableDatesModal } from '../AvailableDatesModal';
+import { AvailableDatesModal } from '../dates/AvailableDatesModal';
 import { Container, closeButton, Footer, footerButton } from './GroupDateList.styles';
 
 declare module '@/navigation/RouteParams' {

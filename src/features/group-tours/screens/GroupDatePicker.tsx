@@ -9,11 +9,11 @@ import { DEFAULT_DEPARTURE_FROM_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { Footer } from '@/features/search/blocks/Footer';
+import { useRegions } from '@/features/search/blocks/useRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
-import { useRegions } from '../blocks/useRegions';
 import { sendSearchCustomEvent, sendSearchStandardEvent } from '../groupTracking';
-import { Screen } from './picker.styles';
+import { Screen } from '../picker.styles';
 
 const MONTHS_ON_SALE = 18;
 

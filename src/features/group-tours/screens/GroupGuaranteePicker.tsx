@@ -6,9 +6,9 @@ import { GUARANTEE_FILTER_TYPE_DATA, type GuaranteeFilter } from '@/data/rules/g
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
 import { Button } from '@/ui/widgets/Button';
-import { GuaranteedExplanation } from '../blocks/GuaranteedExplanation';
+import { Screen } from '../picker.styles';
 import { Divider, Footer, SectionTitle } from './GroupGuaranteePicker.styles';
-import { Screen } from './picker.styles';
+import { GuaranteedExplanation } from './GuaranteedExplanation';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

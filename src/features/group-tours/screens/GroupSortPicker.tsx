@@ -2,7 +2,7 @@ import { useLocale } from '@/core/locale';
 import { type GroupSort, SORT_DATA } from '@/data/rules/groupAndCruise';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
-import { Screen } from './picker.styles';
+import { Screen } from '../picker.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

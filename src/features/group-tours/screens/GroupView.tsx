@@ -1,14 +1,14 @@
 import { CURRENCY_TWD } from '@/core/locale';
+import { usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
+import { useGroup } from '@/data/queries/useProductRecord';
 import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
-import { useGroup } from '@/features/checkout/blocks/useProductRecord';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
-import { useProductFailure } from '@/features/stay-page/blocks/useProductFailure';
+import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
-import { useGroupPageReports } from '../useGroupPageReports';
-import { GroupPage } from './GroupPage';
+import { GroupPage } from '../page/GroupPage';
+import { useGroupPageReports } from '../page/useGroupPageReports';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

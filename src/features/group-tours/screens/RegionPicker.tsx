@@ -6,13 +6,13 @@ import { inDays } from '@/core/time';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
-import { SectionTitle } from '@/features/home/blocks/SuggestHitList.styles';
+import { GroupKeywordInput } from '@/features/search/blocks/GroupKeywordInput';
+import { SectionTitle } from '@/features/search/blocks/suggestionList.styles';
+import { useRegions } from '@/features/search/blocks/useRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
-import { GroupKeywordInput } from '../blocks/GroupKeywordInput';
-import { PickerRow } from '../blocks/PickerRow';
-import { useRegions } from '../blocks/useRegions';
+import { PickerRow } from '../PickerRow';
+import { Screen } from '../picker.styles';
 import { listRegionRows, type RegionRow } from '../regionRows';
-import { Screen } from './picker.styles';
 
 /** The second step of a group-tour search: the destination. */
 export function RegionPicker() {

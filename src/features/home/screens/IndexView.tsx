@@ -4,20 +4,19 @@ import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { sendSojernTracking } from '@/data/store/app';
-import { LimitedTimeCoupon } from '@/features/checkout/blocks/LimitedTimeCoupon';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { LimitedTimeCoupon } from '@/features/product/blocks/LimitedTimeCoupon';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useScrollToTop } from '@/navigation';
 import { addBackKeyListener } from '@/platform/backKey';
 import { segmentation } from '@/platform/segmentation';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
-import { sendClickSearchButtonTracking, trackHomeView } from '../homeTracking';
 import { type CountryBanner, CountryList } from '../sections/CountryList';
 import { ErrorGuard } from '../sections/ErrorGuard';
 import { HistoryList } from '../sections/HistoryList';
 import { HomeHeader } from '../sections/HomeHeader';
+import { sendClickSearchButtonTracking, trackHomeView } from '../sections/homeTracking';
 import { IconList } from '../sections/IconList';
 import { IndexFeaturedSliders } from '../sections/IndexFeaturedSliders';
 import { LineSection } from '../sections/LineSection';
@@ -25,7 +24,7 @@ import { OVFeature } from '../sections/OVFeature';
 import { Search } from '../sections/Search';
 import { SpecialList } from '../sections/SpecialList';
 import { TCSection } from '../sections/TCSection';
-import { useCommitOnReturn, useDateWindow } from '../useHomeSearch';
+import { useCommitOnReturn, useDateWindow } from '../sections/useHomeSearch';
 import { Background, Container, fill } from './IndexView.styles';
 
 declare module '@/navigation/RouteParams' {

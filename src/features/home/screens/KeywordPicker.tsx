@@ -3,17 +3,17 @@ import { useEffect, useRef, useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import type { DestinationItem } from '@/data/store/search';
-import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/openResults';
+import { KeywordInput } from '@/features/search/blocks/KeywordInput';
+import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/blocks/openResults';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
-import { BnbRegions } from '../blocks/BnbRegions';
-import { getDestinationName } from '../blocks/destination';
-import { KeywordInput } from '../blocks/KeywordInput';
-import { SuggestHitList } from '../blocks/SuggestHitList';
 import { commitDestination } from '../commitDestination';
-import { groupByCountry } from '../groupByCountry';
-import { useDestinationSearch } from '../useDestinationSearch';
+import { getDestinationName } from '../destination';
+import { BnbRegions } from '../keyword/BnbRegions';
+import { groupByCountry } from '../keyword/groupByCountry';
+import { SuggestHitList } from '../keyword/SuggestHitList';
+import { useDestinationSearch } from '../keyword/useDestinationSearch';
 import { Container, NoResult, NoResultSub, NoResultTitle, SearchBoxWrap } from './KeywordPicker.styles';
 
 declare module '@/navigation/RouteParams' {

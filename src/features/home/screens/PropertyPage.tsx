@@ -10,20 +10,20 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/propertySearch';
 import { BnBSearchModal } from '@/features/search/blocks/BnBSearchModal';
 import { FilterButton, RightButtonWrapper } from '@/features/search/blocks/FilterButton';
+import { completeDates } from '@/features/search/blocks/freshDates';
+import { openStay } from '@/features/search/blocks/openResults';
 import { PICKERS } from '@/features/search/blocks/pickers';
 import { SearchBar } from '@/features/search/blocks/SearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
-import { completeDates } from '@/features/search/freshDates';
-import { openStay } from '@/features/search/openResults';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { Header } from '@/ui/widgets/Header';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { getShortName } from '../getShortName';
-import { getTagCode } from '../propertyPlace';
-import { usePropertyPlace } from '../usePropertyPlace';
-import { PropertyList } from './PropertyList';
+import { getShortName } from '../property/getShortName';
+import { PropertyList } from '../property/PropertyList';
+import { getTagCode } from '../property/propertyPlace';
+import { usePropertyPlace } from '../property/usePropertyPlace';
 import {
   BackButton,
   BackgroundContainer,

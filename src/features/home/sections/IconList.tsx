@@ -1,11 +1,11 @@
 import { CDN_URL, envConfig } from '@/core/config';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
+import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { openEditorLink } from '../openEditorLink';
-import { useIndexIcons } from '../useIndexIcons';
 import { Band, IconButton, IconContent, SubTitle, Title } from './IconList.styles';
+import { useIndexIcons } from './useIndexIcons';
 
 const PICTURE = { width: 40, height: 40, borderRadius: 8 };
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+
 import { useLocale } from '@/core/locale';
+import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { useDeed, useScreen } from '@/navigation';
 import { canOpenExternal } from '@/platform/openExternal';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { ButtonSelector } from '@/ui/widgets/ButtonSelector';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { ButtonSelector } from '../blocks/ButtonSelector';
-import type { FeaturedContentCard, FeaturedContentSection, FeaturedContentTab } from '../featuredContent';
-import { openEditorLink } from '../openEditorLink';
-import { useFeaturedContent } from '../useFeaturedContent';
+import type { FeaturedContentCard, FeaturedContentSection, FeaturedContentTab } from './featuredContent';
 import {
   CardFrame,
   CardText,
@@ -23,6 +23,7 @@ import {
   row,
 } from './IndexFeaturedSliders.styles';
 import { SectionHeading, SectionWrapper } from './SectionHeading.styles';
+import { useFeaturedContent } from './useFeaturedContent';
 
 /** What editors recommend, in rows of cards. */
 export function IndexFeaturedSliders() {

@@ -5,11 +5,11 @@ import { LOCALE_ZH_TW, type MessageKey, useLocale } from '@/core/locale';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
+import { CruiseSearch } from '@/features/search/blocks/CruiseSearch';
+import { GroupSearch, hasGroupPlace } from '@/features/search/blocks/GroupSearch';
 import { SEARCH_TYPE, type SearchType } from '@/features/search/blocks/searchBarType';
+import { useEditableCopy } from '@/features/search/blocks/useEditableCopy';
 import { colors } from '@/ui/tokens';
-import { CruiseSearch } from '../blocks/CruiseSearch';
-import { GroupSearch, hasGroupPlace } from '../blocks/GroupSearch';
-import { useEditableCopy } from '../blocks/useEditableCopy';
 import {
   SearchBarWrapper,
   SearchContent,

@@ -6,10 +6,10 @@ import { ZuRivivere } from '@/core/tracking';
 import type { IndexSpecialSection } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { fetchIndexSpecial } from '@/data/store/special';
+import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { openEditorLink } from '../openEditorLink';
 import { SectionHeading, SectionWrapper } from './SectionHeading.styles';
 import { CardFrame, CardTitle, picture, row } from './SpecialList.styles';
 

@@ -4,14 +4,14 @@ import { dateLibrary, LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp, setTempCriteriaDateRange } from '@/data/store/search';
 import { BnBSearchModal } from '@/features/search/blocks/BnBSearchModal';
+import { addDay } from '@/features/search/blocks/calendarMarks';
+import { openStay, openStays } from '@/features/search/blocks/openResults';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
-import { addDay } from '@/features/search/calendarMarks';
-import { openStay, openStays } from '@/features/search/openResults';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
-import { sendClickSearchButtonTracking } from '../homeTracking';
 import { BnbSearchBar } from './BnbSearchBar';
+import { sendClickSearchButtonTracking } from './homeTracking';
 
 type StayPicker = 'KeywordPicker' | 'DatePicker' | 'QuantityPicker';
 

@@ -5,19 +5,19 @@ import { isTablet } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { StayListItem } from '@/data/http';
+import { DateQuantityTrigger } from '@/features/search/blocks/DateQuantityTrigger';
 import { MapBnbCard } from '@/features/stay-list/blocks/MapBnbCard';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
-import { DateQuantityTrigger } from '../blocks/DateQuantityTrigger';
 import { getFavoriteTrackingData } from '../getFavoriteTrackingData';
+import { OfflineBnbCard } from '../OfflineBnbCard';
 import { useFavoriteStays } from '../useFavoriteStays';
 import { useHeldRemoval } from '../useHeldRemoval';
 import { CardWrapper, Wrapper } from './FavoriteDetail.styles';
 import { NoResultPageWrapper, PageLoadingWrapper } from './FavoriteList.styles';
-import { OfflineBnbCard } from './OfflineBnbCard';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -8,8 +8,8 @@ import { ListFooter } from '@/ui/widgets/ListFooter';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { FavoriteCard } from '../FavoriteCard';
 import { useFavoriteCities } from '../useFavoriteCities';
-import { FavoriteCard } from './FavoriteCard';
 import { NoResultPageWrapper, PageLoadingWrapper } from './FavoriteList.styles';
 
 /** The member's saved stays, city by city. */

@@ -12,9 +12,9 @@ import { Header } from '@/ui/widgets/Header';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { CheckableListItem } from '../CheckableListItem';
+import { ListItem } from '../ListItem';
 import { useNotifications } from '../useNotifications';
-import { CheckableListItem } from './CheckableListItem';
-import { ListItem } from './ListItem';
 import {
   Body,
   BottomBar,

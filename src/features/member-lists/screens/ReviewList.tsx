@@ -3,19 +3,19 @@ import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { OrderCount } from '@/data/http';
+import { REVIEW_TYPES } from '@/data/rules/reviewCodes';
 import { useAppSelector } from '@/data/store';
 import { useOrderCount } from '@/features/account/blocks/useOrderCount';
-import { TabBar } from '@/features/orders/blocks/TabBar';
-import { REVIEW_TYPES } from '@/features/stay-page/blocks/reviewCodes';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { TabBar } from '@/ui/widgets/TabBar';
+import { ReviewCard } from '../ReviewCard';
+import { ReviewItem } from '../ReviewItem';
 import { useReviewOrders } from '../useReviewOrders';
-import { ReviewCard } from './ReviewCard';
-import { ReviewItem } from './ReviewItem';
 import { Area, EmptyFrame, Wrapper } from './ReviewList.styles';
 
 declare module '@/navigation/RouteParams' {

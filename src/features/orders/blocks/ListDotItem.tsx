@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 
-import { basicTextStyle } from '@/features/checkout/blocks/amountRows.styles';
+import { basicTextStyle } from '@/features/pricing/blocks/amountRows.styles';
 import { colors } from '@/ui/tokens';
 
 const Row = styled.View`

@@ -6,10 +6,9 @@ import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { BnbContactOptions } from './BnbContactOptions';
-import { type ShownOrder, useMemberOrderParams } from './memberOrder';
-import { OrderSummaryHeader, type OrderSummaryHeaderProps } from './OrderSummaryHeader';
-import { openProduct } from './openProduct';
+import { BnbContactOptions } from '../detail/BnbContactOptions';
+import { OrderSummaryHeader, type OrderSummaryHeaderProps } from '../detail/OrderSummaryHeader';
+import { openProduct } from '../detail/openProduct';
 import {
   AddressRow,
   BnbContent,
@@ -20,9 +19,10 @@ import {
   SubTitle,
   SubTitleWrapper,
   Title,
-} from './orderHeader.styles';
-import { useChoices } from './useChoices';
-import { type FlashMessageRef, useCopy } from './useCopy';
+} from '../detail/orderHeader.styles';
+import { useChoices } from '../detail/useChoices';
+import { type FlashMessageRef, useCopy } from '../detail/useCopy';
+import { type ShownOrder, useMemberOrderParams } from './memberOrder';
 
 const STATUSES_WITH_CONTACTS: readonly string[] = [
   ORDER_TYPES.CONFIRMING,

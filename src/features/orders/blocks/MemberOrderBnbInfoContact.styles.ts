@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-import { basicTextStyle } from '@/features/checkout/blocks/amountRows.styles';
+import { basicTextStyle } from '@/features/pricing/blocks/amountRows.styles';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 

@@ -5,10 +5,12 @@ import { type MessageKey, useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderBnb, PhoneRecord } from '@/data/http';
 import { CONTACT_TYPE } from '@/data/rules/orderTables';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { openExternal } from '@/platform/openExternal';
 import { colors } from '@/ui/tokens';
+import { useChoices } from '../detail/useChoices';
+import { type FlashMessageRef, useCopy } from '../detail/useCopy';
 import {
   ContactIcon,
   ContactLabel,
@@ -20,8 +22,6 @@ import {
   ServicePicture,
 } from './MemberOrderBnbInfoContact.styles';
 import { getDialAddress, getPhoneFormat } from './orderTexts';
-import { useChoices } from './useChoices';
-import { type FlashMessageRef, useCopy } from './useCopy';
 
 const LABELS: Record<string, MessageKey> = {
   [CONTACT_TYPE.PHONE]: 'member.contact_property_phone',

@@ -1,8 +1,6 @@
 import { useLocale } from '@/core/locale';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import { formatShortDay } from '../formatShortDay';
-import type { ShownOrder } from './memberOrder';
 import {
   CheckInColumn,
   CheckOutColumn,
@@ -14,7 +12,9 @@ import {
   MiddleColumn,
   Time,
   Year,
-} from './reservation.styles';
+} from '../detail/reservation.styles';
+import { formatShortDay } from '../formatShortDay';
+import type { ShownOrder } from './memberOrder';
 
 /** From when to when a booking is, and for a stay from what time. */
 export function MemberOrderReservationInfo({ data }: { data: ShownOrder }) {

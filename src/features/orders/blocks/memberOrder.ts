@@ -5,7 +5,7 @@ import { api, type MemberOrderDetail, type OrderPaymentDetail } from '@/data/htt
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { normalizeOrder } from './normalizeOrder';
+import { normalizeOrder } from '../normalizeOrder';
 
 /** What the sections of an order draw: the member's own order, or one that was just paid. */
 export type ShownOrder = MemberOrderDetail | OrderPaymentDetail;

@@ -1,6 +1,6 @@
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
-import { Page } from './textPage.styles';
+import { Page } from '../textPage.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,10 +1,10 @@
+import { BnbCheckInInfo } from '@/features/stay-page/blocks/BnbCheckInInfo';
+import { Description } from '@/features/stay-page/blocks/Description';
+import { TranslationDisclaimer } from '@/features/stay-page/blocks/TranslationDisclaimer';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { BlockSpace } from '@/ui/widgets/detailPage';
-import { BnbCheckInInfo } from '../blocks/BnbCheckInInfo';
-import { Description } from '../blocks/Description';
 import type { ShownOrder } from '../blocks/memberOrder';
-import { TranslationDisclaimer } from '../blocks/TranslationDisclaimer';
-import { Page } from './textPage.styles';
+import { Page } from '../textPage.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { envConfig, openInAppBrowser } from '@/core/config';
@@ -8,11 +7,9 @@ import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { useAppSelector } from '@/data/store';
 import { PackageInfo } from '@/features/checkout/blocks/PackageInfo';
-import { ESimCertificateDetail } from '@/features/order-actions/blocks/ESimCertificateDetail';
-import { MemberOrderUpsellingLinkSection } from '@/features/order-actions/blocks/MemberOrderUpsellingLinkSection';
-import { useReportedOffers } from '@/features/order-actions/blocks/useReportedOffers';
 import { MemberOrderPriceBreakdown } from '@/features/pricing/blocks/MemberOrderPriceBreakdown';
 import {
   MemberLodgingVoucherNotice,
@@ -21,27 +18,29 @@ import {
 } from '@/features/pricing/blocks/orderNotes';
 import { RefundPolicy } from '@/features/pricing/blocks/RefundPolicy';
 import { RefundPrice } from '@/features/pricing/blocks/RefundPrice';
-import { UpsellingOrderDetail } from '@/features/rail-addon/blocks/UpsellingOrderDetail';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
-import { AddOnOffers } from '../AddOnOffers';
 import { MemberOrderBnbInfo } from '../blocks/MemberOrderBnbInfo';
 import { MemberOrderBnbInfoContact } from '../blocks/MemberOrderBnbInfoContact';
-import { MemberOrderNotice } from '../blocks/MemberOrderNotice';
-import { MemberOrderRatePlanInfo } from '../blocks/MemberOrderRatePlanInfo';
 import { MemberOrderReservationInfo } from '../blocks/MemberOrderReservationInfo';
-import { MemberOrderRoomReservationInfo } from '../blocks/MemberOrderRoomReservationInfo';
+import { MemberOrderUpsellingLinkSection } from '../blocks/MemberOrderUpsellingLinkSection';
 import { useMemberOffers, useMemberOrder, useMemberOrderParams } from '../blocks/memberOrder';
-import { OrdersLogin } from '../blocks/OrdersLogin';
-import { openProduct } from '../blocks/openProduct';
 import { ORDER_PHASES } from '../blocks/orderStatus';
-import { getPolicyChoices } from '../policyChoices';
-import { RailNotice, RailPassengers, RailTickets } from '../RailBundleSections';
-import { TravellerSections } from '../TravellerSections';
+import { useReportedOffers } from '../blocks/useReportedOffers';
+import { AddOnOffers } from '../detail/AddOnOffers';
+import { MemberOrderNotice } from '../detail/MemberOrderNotice';
+import { MemberOrderRatePlanInfo } from '../detail/MemberOrderRatePlanInfo';
+import { MemberOrderRoomReservationInfo } from '../detail/MemberOrderRoomReservationInfo';
+import { openProduct } from '../detail/openProduct';
+import { getPolicyChoices } from '../detail/policyChoices';
+import { RailNotice, RailPassengers, RailTickets } from '../detail/RailBundleSections';
+import { TravellerSections } from '../detail/TravellerSections';
+import { ESimCertificateDetail } from '../esim/ESimCertificateDetail';
+import { OrdersLogin } from '../OrdersLogin';
+import { UpsellingOrderDetail } from '../rail/UpsellingOrderDetail';
 import { ButtonBand, Scroller, Wrapper } from './OrderDetail.styles';
 
 /** One order of the member, from where it stands to what cancelling it costs. */

@@ -11,12 +11,12 @@ import { DotLoading } from '@/ui/widgets/DotLoading';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
-import { OrdersLogin } from '../blocks/OrdersLogin';
-import { TabBar } from '../blocks/TabBar';
-import { orderListSkeleton } from '../listSkeleton';
-import { OrderCard } from '../OrderCard';
-import { chooseStatus, countOrders, ORDER_TABS } from '../orderTabs';
-import { useOrderPages } from '../useOrderPages';
+import { TabBar } from '@/ui/widgets/TabBar';
+import { orderListSkeleton } from '../list/listSkeleton';
+import { OrderCard } from '../list/OrderCard';
+import { chooseStatus, countOrders, ORDER_TABS } from '../list/orderTabs';
+import { useOrderPages } from '../list/useOrderPages';
+import { OrdersLogin } from '../OrdersLogin';
 import { EmptyWrapper, Wrapper } from './OrderList.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -15,9 +15,10 @@ import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Button } from '@/ui/widgets/Button';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { PaymentInfoCard } from '../blocks/PaymentInfoCard';
-import { PaymentNotice } from '../blocks/PaymentNotice';
-import { getCardPrime } from '../gatewayCard';
+import { getCardPrime } from '../card/gatewayCard';
+import { useCardForm } from '../card/useCardForm';
+import { PaymentInfoCard } from '../PaymentInfoCard';
+import { PaymentNotice } from '../PaymentNotice';
 import {
   CancelButtonWrap,
   CheckoutButtonWrap,
@@ -33,7 +34,6 @@ import { handlePaymentErrors, paymentStatus } from '../paymentErrors';
 import { CREDIT_CARD, getCardOption } from '../paymentMethods';
 import { ANSWER_LOST, isUnsure, waitToAskAgain } from '../paymentState';
 import { useBackKey } from '../useBackKey';
-import { useCardForm } from '../useCardForm';
 import { useDialog } from '../useDialog';
 
 type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';

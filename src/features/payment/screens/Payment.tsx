@@ -18,7 +18,8 @@ import { useCheckStore } from '@/data/store/useCheckStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import type { OrderDetailParams } from '@/features/checkout/blocks/orderDetailParams';
 import { Summary } from '@/features/checkout/blocks/Summary';
-import { UPSELLING_TYPE } from '@/features/order-actions/blocks/upsellingOffers';
+import { THSRUpsellingSummary } from '@/features/orders/blocks/THSRUpsellingSummary';
+import { UPSELLING_TYPE } from '@/features/orders/blocks/upsellingOffers';
 import {
   navigate,
   ROUTE_NAME_MAP,
@@ -35,10 +36,10 @@ import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Announcement } from '@/ui/widgets/Announcement';
 import { Button } from '@/ui/widgets/Button';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { ApplePayButton } from '../blocks/ApplePayButton';
-import { PaymentNotice } from '../blocks/PaymentNotice';
-import { THSRUpsellingSummary } from '../blocks/THSRUpsellingSummary';
+import { ApplePayButton } from '../ApplePayButton';
+import { useCardForm } from '../card/useCardForm';
 import { DepositChoice, getDepositObstacle } from '../DepositChoice';
+import { PaymentNotice } from '../PaymentNotice';
 import {
   AnnouncementWrap,
   CancelButtonWrap,
@@ -55,7 +56,6 @@ import { handlePaymentErrors } from '../paymentErrors';
 import { CREDIT_CARD, getPaymentOptions } from '../paymentMethods';
 import { PAYMENT_STEPS } from '../paymentParams';
 import { useBackKey } from '../useBackKey';
-import { useCardForm } from '../useCardForm';
 import { useDialog } from '../useDialog';
 import { usePaying } from '../usePaying';
 import { usePaymentOrder } from '../usePaymentOrder';

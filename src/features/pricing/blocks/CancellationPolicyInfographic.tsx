@@ -1,13 +1,13 @@
 import { dateLibrary, useLocale } from '@/core/locale';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { Announcement } from '@/ui/widgets/Announcement';
+import { RefundPolicyTimeline } from '../RefundPolicyTimeline';
 import {
   NonrefundableDateRangesAnnouncementSection,
   Section,
   SectionContent,
   SectionTitleContent,
 } from './CancellationPolicyInfographic.styles';
-import { RefundPolicyTimeline } from './RefundPolicyTimeline';
 import { type GivenRefundPolicy, getSteps, getVisibleSteps } from './refundSteps';
 
 export type CancellationPolicyInfographicProps = {

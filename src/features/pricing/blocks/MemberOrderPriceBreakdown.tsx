@@ -3,12 +3,15 @@ import { type ReactNode, useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail } from '@/data/http';
-import { EVENT_TYPES, getHostDiscountKey } from '@/features/checkout/blocks/amountTables';
-import { ActivityExtraPeople } from './ActivityExtraPeople';
+import { ActivityExtraPeople } from '../ActivityExtraPeople';
+import { ExtraPeople } from '../ExtraPeople';
+import { getPaymentText } from '../getPaymentText';
+import { InCash } from '../InCash';
+import { PackagePrice } from '../PackagePrice';
+import { PaymentMethodIcon } from '../PaymentMethodIcon';
+import { TotalAmount } from '../TotalAmount';
 import { getHolidaySurcharge, isTravelSubsidy, readPart } from './amountParts';
-import { ExtraPeople } from './ExtraPeople';
-import { getPaymentText } from './getPaymentText';
-import { InCash } from './InCash';
+import { EVENT_TYPES, getHostDiscountKey } from './amountTables';
 import { GuestLines, PackageLines } from './MemberOrderPriceBreakdown.styles';
 import {
   ArrowRightIcon,
@@ -25,9 +28,6 @@ import {
   Value,
 } from './orderPrice.styles';
 import { Block, Container, Content, Divider, Row, RowNest, SubTitle, SubTitleWrapper } from './orderSection.styles';
-import { PackagePrice } from './PackagePrice';
-import { PaymentMethodIcon } from './PaymentMethodIcon';
-import { TotalAmount } from './TotalAmount';
 
 /** The member's order, and the one that was just paid. */
 export type PricedOrder = Pick<

@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/locale';
-import { Description, Section, Title } from './refundBlocks.styles';
+import { Description, Section, Title } from '../refundBlocks.styles';
 
 export function PackageRefundPolicy() {
   const { t } = useLocale();

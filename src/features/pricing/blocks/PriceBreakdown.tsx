@@ -1,20 +1,12 @@
 import { useLocale } from '@/core/locale';
 import type { CombinationOption } from '@/data/http';
-import {
-  CURRENCY_STATUS,
-  checkCurrencyStatus,
-  getHostDiscountKey,
-  getTotalPrice,
-} from '@/features/checkout/blocks/amountTables';
-import { Tax } from '@/features/checkout/blocks/Tax';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { POPOVER_TYPES } from '@/ui/popover';
-import { ActivityExtraPeople } from './ActivityExtraPeople';
-import { getHolidaySurcharge, isTravelSubsidy, type PricedAmount, readPart } from './amountParts';
-import { ExtraPeople } from './ExtraPeople';
-import { InCash } from './InCash';
-import { PackagePrice } from './PackagePrice';
-import type { AgeInterval } from './participantFees';
+import { ActivityExtraPeople } from '../ActivityExtraPeople';
+import { ExtraPeople } from '../ExtraPeople';
+import { InCash } from '../InCash';
+import { PackagePrice } from '../PackagePrice';
+import type { AgeInterval } from '../participantFees';
 import {
   Block,
   Container,
@@ -31,7 +23,10 @@ import {
   TotalPrice,
   TotalPriceWrapper,
   Value,
-} from './priceRows.styles';
+} from '../priceRows.styles';
+import { getHolidaySurcharge, isTravelSubsidy, type PricedAmount, readPart } from './amountParts';
+import { CURRENCY_STATUS, checkCurrencyStatus, getHostDiscountKey, getTotalPrice } from './amountTables';
+import { Tax } from './Tax';
 import { THSRPriceBreakdown } from './THSRPriceBreakdown';
 
 export type PriceBreakdownProps = {

@@ -8,6 +8,7 @@ import { BNB_TYPE, getBnbTypeFlags } from '@/core/utils';
 import type { OrderAmount, RefundPolicyRule, UpsellingOfferMap } from '@/data/http';
 import { Button } from '@/ui/widgets/Button';
 import { OVModal } from '@/ui/widgets/OVModal';
+import { THSRRefundPolicy } from '../THSRRefundPolicy';
 import { CancellationPolicyInfographic } from './CancellationPolicyInfographic';
 import {
   ButtonContainer,
@@ -18,7 +19,6 @@ import {
   Title,
   UpsellingRefundButtonWrapper,
 } from './RefundPolicy.styles';
-import { THSRRefundPolicy } from './THSRRefundPolicy';
 import { THSRUpsellingRefundPolicy } from './THSRUpsellingRefundPolicy';
 
 export type RefundPolicyProps = {

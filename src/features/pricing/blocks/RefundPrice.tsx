@@ -1,7 +1,7 @@
 import { envConfig, openInAppBrowser } from '@/core/config';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { PAYMENT_METHODS } from '@/data/rules/orderTables';
-import { getRefundExplanation, type RefundedOrder } from './getRefundExplanation';
+import { getRefundExplanation, type RefundedOrder } from '../getRefundExplanation';
 import { SubTitleId, Title, TotalPrice } from './orderPrice.styles';
 import { Block, Container, Content, Row, SubTitle, TitleWrapperRow } from './orderSection.styles';
 

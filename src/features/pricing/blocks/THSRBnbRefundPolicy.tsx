@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
-import { Description, Section, Title } from './refundBlocks.styles';
-import { THSRBnbRefundPolicyTimeline } from './THSRBnbRefundPolicyTimeline';
+import { Description, Section, Title } from '../refundBlocks.styles';
+import { THSRBnbRefundPolicyTimeline } from '../THSRBnbRefundPolicyTimeline';
 
 export function THSRBnbRefundPolicy() {
   const { t } = useLocale();

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { colors, spacing } from '@/ui/tokens';
 import { InfoRow, InfoText, InfoTitle, Title } from './upselling.styles';
 
-export { TotalPrice as FinalAmount } from './priceRows.styles';
+export { TotalPrice as FinalAmount } from '../priceRows.styles';
 export { Divider, Title } from './upselling.styles';
 
 export const Content = styled.View`

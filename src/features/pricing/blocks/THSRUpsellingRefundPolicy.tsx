@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale';
-import { RefundPolicyTimelineTemplate } from './RefundPolicyTimelineTemplate';
-import { Description, Section, Title } from './refundBlocks.styles';
+import { RefundPolicyTimelineTemplate } from '../RefundPolicyTimelineTemplate';
+import { Description, Section, Title } from '../refundBlocks.styles';
 import { severityColorMapping } from './refundSteps';
 
 /** The terms of rail tickets that were added to an order. */

@@ -1,5 +1,5 @@
 import type { CheckoutCoupon, OrderAmount } from '@/data/http';
-import { EVENT_TYPES } from '@/features/checkout/blocks/amountTables';
+import { EVENT_TYPES } from './amountTables';
 
 /** Checkout puts the preview's own coupon into the record, which names the same fields. */
 export type PricedAmount = Omit<OrderAmount, 'coupon'> & { coupon?: OrderAmount['coupon'] | CheckoutCoupon };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { getReceiptText, getReceiptType } from '@/features/checkout-sections/blocks/receipt';
+import { getReceiptText, getReceiptType } from '@/data/rules/receipt';
 import { Block, Container, Content, SubTitle, Title, TitleWrapperRow } from './orderSection.styles';
 
 type OrderNoteProps = { testID: string; title: string; children: ReactNode };

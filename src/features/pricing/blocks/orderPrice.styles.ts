@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 
-import { basicTextStyle, FlexItem } from '@/features/checkout/blocks/amountRows.styles';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { basicTextStyle, FlexItem } from './amountRows.styles';
 
 // The money of a booked order: what it cost and what comes back.
 

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 
-import { basicTextStyle, FlexItem, FlexRow } from '@/features/checkout/blocks/amountRows.styles';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
+import { basicTextStyle, FlexItem, FlexRow } from './amountRows.styles';
 
 export { Container, Header as TitleWrapper, Title } from './section.styles';
 

@@ -2,7 +2,7 @@ import { dateLibrary } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
 import type { RoomRefundPolicy } from '@/data/http';
 import { CancellationPolicyInfographic } from '../blocks/CancellationPolicyInfographic';
-import { THSRRefundPolicy } from '../blocks/THSRRefundPolicy';
+import { THSRRefundPolicy } from '../THSRRefundPolicy';
 import { BottomSpace, Container, Wrap } from './CancellationPolicy.styles';
 
 type CancellationPolicyParams = {

@@ -1,8 +1,8 @@
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
-import { DeadEnd } from '../DeadEnd';
-import { THSRUpsellingCheckForm } from '../THSRUpsellingCheckForm';
-import { type THSRUpsellingCheckParams, useTHSRUpsellingCheckData } from '../useTHSRUpsellingCheckData';
+import { DeadEnd } from '../check/DeadEnd';
+import { THSRUpsellingCheckForm } from '../check/THSRUpsellingCheckForm';
+import { type THSRUpsellingCheckParams, useTHSRUpsellingCheckData } from '../check/useTHSRUpsellingCheckData';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,9 +1,9 @@
 import type { getTHSRUpsellingCheckOrderDetails } from '@/data/rules/rail';
+import { BlockSpace } from '@/features/orders/blocks/addOnOrder.styles';
 import { THSRPriceBreakdown } from '@/features/pricing/blocks/THSRPriceBreakdown';
-import { THSRTicketInfo } from '@/features/rail/blocks/THSRTicketInfo';
+import { THSRTicketInfo } from '@/features/rail-tickets/blocks/THSRTicketInfo';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { BaseTHSRUpsellingDetail } from '../BaseTHSRUpsellingDetail';
-import { BlockSpace } from '../blocks/UpsellingOrderDetail.styles';
 
 export type THSRUpsellingCheckDetailParams = NonNullable<ReturnType<typeof getTHSRUpsellingCheckOrderDetails>>;
 

@@ -5,13 +5,13 @@ import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
-import { THSRUpsellingSummary } from '@/features/payment/blocks/THSRUpsellingSummary';
+import { THSRUpsellingSummary } from '@/features/orders/blocks/THSRUpsellingSummary';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { getFailureTitle } from '../getFailureTitle';
 import { openProperty } from '../openProperty';
-import { THSRUpsellingPreCheckForm } from '../THSRUpsellingPreCheckForm';
+import { THSRUpsellingPreCheckForm } from '../preCheck/THSRUpsellingPreCheckForm';
 import { pageStyle } from './THSRUpsellingPreCheck.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -2,7 +2,7 @@ import { getPeopleCount } from '@/core/tracking';
 import type { MemberOrderDetail } from '@/data/http';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { BaseTHSRUpsellingDetail } from '../BaseTHSRUpsellingDetail';
-import { UpsellingMainOrderInfo } from '../UpsellingMainOrderInfo';
+import { UpsellingMainOrderInfo } from '../preCheck/UpsellingMainOrderInfo';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
-import { Description, SubTitle } from '@/features/rail/blocks/THSROrderNotification.styles';
-import { ExpandedNotificationDetails } from '../blocks/ExpandedNotificationDetails';
-import { TextBlockWithEmptyLine } from '../blocks/TextBlockWithEmptyLine';
+import { ExpandedNotificationDetails } from '@/features/orders/blocks/ExpandedNotificationDetails';
+import { TextBlockWithEmptyLine } from '@/features/orders/blocks/TextBlockWithEmptyLine';
+import { Description, SubTitle } from '@/features/rail-tickets/blocks/THSROrderNotification.styles';
 import { Page, PageTitle } from './THSRUpsellingViewNotification.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -4,7 +4,7 @@ import { BNB_TYPE } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
 import { AUTO_TOOLTIP_DELAY, HUMAN_TOUCH_PAGE_TYPE } from '@/data/rules/customerService';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { HumanTouchActionButton } from '@/features/content/blocks/HumanTouchActionButton';
+import { HumanTouchActionButton } from '@/features/product/blocks/HumanTouchActionButton';
 import { FilterSection } from '../FilterSection';
 import { ListSection } from '../ListSection';
 import { Screen } from './THSRBnbList.styles';

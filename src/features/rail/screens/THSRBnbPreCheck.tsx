@@ -6,11 +6,11 @@ import { api, getErrorCode } from '@/data/http';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import { THSRRoomSummary } from '@/features/checkout/blocks/THSRRoomSummary';
 import { useCheckData } from '@/features/checkout/blocks/useCheckData';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
 import { THSRBnbPreCheckForm } from '../THSRBnbPreCheckForm';
 import { pageStyle } from './THSRBnbPreCheck.styles';
 

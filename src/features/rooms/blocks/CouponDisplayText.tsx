@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
-import { DangerText, Line, LineIcon } from './planCard.styles';
+import { DangerText, Line, LineIcon } from '../plan/planCard.styles';
 
 /** Names the coupon that is already taken off the price. */
 export function CouponDisplayText({ displayText = '' }: { displayText?: string }) {

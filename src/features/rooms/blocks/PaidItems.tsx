@@ -1,8 +1,8 @@
 import type { BnbPaidItem, BnbRoom, RoomReply } from '@/data/http';
-import { TouchableText } from '@/features/account/blocks/TouchableText';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { colors } from '@/ui/tokens';
-import { Label, LINK_STYLE, Lines } from './planCard.styles';
+import { TouchableText } from '@/ui/widgets/TouchableText';
+import { Label, LINK_STYLE, Lines } from '../plan/planCard.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

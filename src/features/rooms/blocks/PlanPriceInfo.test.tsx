@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 
 import { OvLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { createStore } from '@/data/store/store';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
 import { PlanPriceInfo } from './PlanPriceInfo';
 
 const sale = { defaultPrice: 1000, discountPrice: 800 };

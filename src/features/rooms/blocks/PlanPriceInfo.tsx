@@ -1,11 +1,11 @@
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { useAppSelector } from '@/data/store';
-import { MemberPriceTag } from '@/features/stay-list/blocks/MemberPriceTag';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
+import { MemberPriceTag } from '@/features/product/blocks/list/MemberPriceTag';
+import { toDiscountWording } from '../plan/planWording';
+import { StartFromPrice } from '../plan/StartFromPrice';
 import { DiscountTag, DiscountText, ListPrice, PriceRow, Row, SmallText, Wrapper } from './PlanPriceInfo.styles';
-import { toDiscountWording } from './planWording';
-import { StartFromPrice } from './StartFromPrice';
 
 export type PlanPriceInfoProps = {
   /** Before discounts. */

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { DEVICE_TIME_ZONE, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
 import type { RoomRefundPolicy } from '@/data/http';
-import { RefundPolicyButtonBase } from './RefundPolicyButtonBase';
-import { getRefundTerms } from './refundTerms';
+import { RefundPolicyButtonBase } from '../plan/RefundPolicyButtonBase';
+import { getRefundTerms } from '../plan/refundTerms';
 
 type RefundPolicyProps = {
   refundPolicy: RoomRefundPolicy;

@@ -1,15 +1,15 @@
 import { useLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
-import { useBnb } from '@/features/stay-page/blocks/useBnb';
-import { useBnbRooms } from '@/features/stay-page/blocks/useBnbRooms';
+import { useBnb } from '@/data/queries/useBnb';
+import { useBnbRooms } from '@/data/queries/useBnbRooms';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { Block, BlockTitle } from '@/ui/widgets/detailPage';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
-import { LodgingVoucherExchange } from './LodgingVoucherExchange';
-import { orderRooms } from './orderRooms';
-import { RoomItem } from './RoomItem';
+import { orderRooms } from '../orderRooms';
+import { LodgingVoucherExchange } from '../plan/LodgingVoucherExchange';
+import { RoomItem } from '../RoomItem';
+import { UnavailableRoomList } from '../UnavailableRoomList';
 import type { RoomListProps } from './RoomList.types';
-import { UnavailableRoomList } from './UnavailableRoomList';
 
 /** The rooms of the stay page, each with its rate plans. */
 export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps) {

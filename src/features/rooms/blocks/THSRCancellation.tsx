@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/locale';
-import { StyledLink, THSRSectionTemplate } from './THSRSectionTemplate';
+import { StyledLink, THSRSectionTemplate } from '../THSRSectionTemplate';
 
 /** How a stay with rail tickets is cancelled. */
 export function THSRCancellation() {

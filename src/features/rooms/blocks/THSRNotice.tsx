@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/locale';
-import { StyledLink, THSRSectionTemplate } from './THSRSectionTemplate';
+import { StyledLink, THSRSectionTemplate } from '../THSRSectionTemplate';
 
 /** What a guest must know before booking a stay with rail tickets. */
 export function THSRNotice() {

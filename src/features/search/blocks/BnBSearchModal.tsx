@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { doNothing } from '@/core/utils';
 import type { SearchCriteria } from '@/data/store/search';
-import { SearchModal } from './SearchModal';
+import { SearchModal } from '../SearchModal';
 import { useSearchTexts, withoutLeadingComma } from './searchTexts';
 
 type BnBSearchModalProps = {

@@ -2,7 +2,7 @@ import { selectSearch, useAppSelector } from '@/data/store';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Badge } from '@/ui/widgets/Badge';
-import { countFilters } from '../filterCount';
+import { countFilters } from '../filters/filterCount';
 import { BadgeBox, Button } from './FilterButton.styles';
 
 export { RightButtonWrapper } from './FilterButton.styles';

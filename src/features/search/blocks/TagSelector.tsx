@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { useOwnState } from '../filters/useOwnState';
 import { MoreLabel, Tag, TagLabel, Tags } from './TagSelector.styles';
-import { useOwnState } from './useOwnState';
 
 export type TagOption = {
   id: string;

@@ -8,12 +8,12 @@ import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '
 import type { SearchQuery } from '@/data/store/search';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
-import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Divider, Page, Screen } from '../blocks/filterScreen.styles';
-import { Slider } from '../blocks/Slider';
 import { TagSelector } from '../blocks/TagSelector';
-import { getPriceBounds } from '../filterCount';
-import { type FilterGroup, getFilterGroups, withLocale } from '../filterGroups';
+import { CheckboxItem } from '../filters/CheckboxItem';
+import { getPriceBounds } from '../filters/filterCount';
+import { type FilterGroup, getFilterGroups, withLocale } from '../filters/filterGroups';
+import { Slider } from '../filters/Slider';
 import { HotFilters, PriceLabel, PriceLabels, Section, SectionTitle } from './AdvancedSearch.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { useDeed, useScreen } from '@/navigation';
 import { RadioSelector } from '@/ui/form/RadioSelector';
-import { SORTING_KEY_MAP, SORTING_OPTIONS, type Sorting } from '../sorting';
+import { SORTING_KEY_MAP, SORTING_OPTIONS, type Sorting } from '../filters/sorting';
 import { Screen } from './DatePicker.styles';
 
 /** Choosing a sort applies it at once. */

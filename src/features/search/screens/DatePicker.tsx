@@ -10,11 +10,11 @@ import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
+import { addDay, DATE_FORMAT } from '../blocks/calendarMarks';
 import { Footer } from '../blocks/Footer';
-import { addDay, DATE_FORMAT } from '../calendarMarks';
-import { hasPassed } from '../freshDates';
-import { keepTags } from '../keepTags';
-import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../openResults';
+import { hasPassed } from '../blocks/freshDates';
+import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../blocks/openResults';
+import { keepTags } from '../filters/keepTags';
 import { trackSearchClick } from '../trackSearchClick';
 import { useOpeningSearch } from '../useOpeningSearch';
 import { Screen } from './DatePicker.styles';

@@ -6,8 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { type LandmarkPreference as Landmarks, setLandmarkPreference } from '@/data/store/search';
 import { useDeed, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
-import { CheckboxItem } from '../blocks/CheckboxItem';
 import { BottomBar, Page, Screen } from '../blocks/filterScreen.styles';
+import { CheckboxItem } from '../filters/CheckboxItem';
 
 const tick = (landmarks: Landmarks, isTicked: (code: string, isTickedNow: boolean) => boolean) =>
   Object.fromEntries(

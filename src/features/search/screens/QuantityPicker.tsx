@@ -7,9 +7,10 @@ import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { NumberPicker } from '@/ui/form/NumberPicker';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { POPOVER_TYPES, Popover } from '@/ui/popover';
-import { PopoverTrigger } from '../blocks/PopoverTrigger';
+import { PopoverTrigger } from '@/ui/widgets/PopoverTrigger';
+import type { PropertyPageParams } from '../blocks/openResults';
 import { changeAdults, changeChildAge, changeChildCount, changeRooms, fitRooms } from '../guestCounts';
-import type { PropertyPageParams } from '../openResults';
+import { Footer } from '../SearchFooter';
 import { useOpeningSearch } from '../useOpeningSearch';
 import {
   Container,
@@ -21,7 +22,6 @@ import {
   StyledText,
   Title,
 } from './QuantityPicker.styles';
-import { Footer } from './SearchFooter';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -9,9 +9,9 @@ import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
+import { DATE_FORMAT } from '../blocks/calendarMarks';
 import { Footer } from '../blocks/Footer';
-import { DATE_FORMAT } from '../calendarMarks';
-import { hasPassed } from '../freshDates';
+import { hasPassed } from '../blocks/freshDates';
 import { Screen } from './DatePicker.styles';
 
 declare module '@/navigation/RouteParams' {

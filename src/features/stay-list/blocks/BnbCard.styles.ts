@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import { BnbTag } from './BnbTag';
-import { PriceInfo } from './PriceInfo';
+import { BnbTag } from '../BnbTag';
+import { PriceInfo } from '../PriceInfo';
 
 export const Wrapper = styled.View<{ $isFromPropertyFirst: boolean }>`
   margin: ${({ $isFromPropertyFirst }) => ($isFromPropertyFirst ? 8 : 0)}px 8px 8px;

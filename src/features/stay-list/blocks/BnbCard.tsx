@@ -1,10 +1,12 @@
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { StayListItem } from '@/data/http';
-import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
+import { FavoriteButton } from '@/features/product/blocks/list/FavoriteButton';
+import { RatingScoreStatus } from '@/features/product/blocks/page/RatingScoreStatus';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { StayFacts } from '../StayFacts';
 import {
   ContentBlock,
   ImageBlock,
@@ -20,8 +22,6 @@ import {
   Touchable,
   Wrapper,
 } from './BnbCard.styles';
-import { FavoriteButton } from './FavoriteButton';
-import { StayFacts } from './StayFacts';
 
 export type BnbCardProps<Stay extends StayListItem = StayListItem> = {
   bnb: Stay;

@@ -10,15 +10,15 @@ import { getSearchActions, type RootState, selectSearch, useAppDispatch, useAppS
 import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { Chip } from '@/ui/widgets/Chip';
-import { Chips, Page, SubTitle, Text, Title } from './EmptyResult.styles';
 import {
   type FilterChoice,
   getFilterChoices,
   getSpotSuggestions,
   hasPriceWish,
   removeChoice,
-} from './emptyResultChoices';
-import { toHyphen } from './toHyphen';
+} from '../emptyResultChoices';
+import { toHyphen } from '../toHyphen';
+import { Chips, Page, SubTitle, Text, Title } from './EmptyResult.styles';
 
 type EmptyResultProps = {
   /** The answer that brought no stays. */

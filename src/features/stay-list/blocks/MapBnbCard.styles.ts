@@ -4,11 +4,11 @@ import styled from 'styled-components/native';
 
 import { colors } from '@/ui/tokens';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
-import { BnbTag } from './BnbTag';
-import { PriceInfo } from './PriceInfo';
+import { BnbTag } from '../BnbTag';
+import { PriceInfo } from '../PriceInfo';
 
+export { Divider, ExtendedSubTitle, SubTitle, SubTitleBlock } from '../StayFacts.styles';
 export { MainBlock, TitleRatingBlock } from './BnbCard.styles';
-export { Divider, ExtendedSubTitle, SubTitle, SubTitleBlock } from './StayFacts.styles';
 
 const SMALLEST_SCREEN = 320;
 

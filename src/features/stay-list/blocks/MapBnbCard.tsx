@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { StayListItem } from '@/data/http';
-import { RatingScoreStatus } from '@/features/stay-page/blocks/RatingScoreStatus';
+import { FavoriteButton } from '@/features/product/blocks/list/FavoriteButton';
+import { RatingScoreStatus } from '@/features/product/blocks/page/RatingScoreStatus';
 import { getImageWithSize } from '@/ui/widgets/getImageWithSize';
-import { FavoriteButton } from './FavoriteButton';
+import { StayFacts } from '../StayFacts';
 import {
   BnbItemCard,
   BnbItemContainer,
@@ -18,7 +19,6 @@ import {
   tagStyle,
   Wrapper,
 } from './MapBnbCard.styles';
-import { StayFacts } from './StayFacts';
 import { useCardFade } from './useCardFade';
 
 export const emptyBnbImage: number = require('../../../../assets/images/empty_bnb_img_sm.png');

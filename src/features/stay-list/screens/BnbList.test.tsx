@@ -9,7 +9,7 @@ import { navigate } from '@/navigation';
 import { BnbList } from './BnbList';
 
 const params = {};
-jest.mock('../useListReports');
+jest.mock('../list/useListReports');
 jest.mock('@/platform/Animation', () => ({ Animation: () => null }));
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),

@@ -1,9 +1,19 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { useStore } from 'react-redux';
+
+import { usePushNotificationTracking } from '@/core/tracking';
 import { BNB_TYPE, PROMOTION_APPEARANCE } from '@/core/utils';
 import type { StayListItem } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import type { RootState } from '@/data/store';
+import { ListFailure } from '@/features/product/blocks/list/ListFailure';
+import { listSkeletonAnimation } from '@/features/product/blocks/list/listSkeletonAnimation';
+import { OfflineCover } from '@/features/product/blocks/list/OfflineCover';
+import { SurveyPopup } from '@/features/product/blocks/list/SurveyPopup';
+import { SurveySection } from '@/features/product/blocks/list/SurveySection';
+import { useFavoriteIds } from '@/features/product/blocks/list/useFavoriteIds';
+import { useSurveyPopup } from '@/features/product/blocks/list/useSurveyPopup';
+import { Wrapper } from '@/features/product/blocks/list/Wrapper';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { useListPlace } from '@/ui/useListPlace';
@@ -11,25 +21,16 @@ import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { BnbCard } from '../blocks/BnbCard';
 import { EmptyResult } from '../blocks/EmptyResult';
-import { ListFailure } from '../blocks/ListFailure';
-import { listSkeletonAnimation } from '../blocks/listSkeletonAnimation';
-import { OfflineCover } from '../blocks/OfflineCover';
-import { Promotion } from '../blocks/Promotion';
-import { ResultText } from '../blocks/ResultText';
-import { SurveyPopup } from '../blocks/SurveyPopup';
-import { SurveySection } from '../blocks/SurveySection';
-import { useFavoriteIds } from '../blocks/useFavoriteIds';
-import { usePushNotificationTracking } from '../blocks/usePushNotificationTracking';
-import { useSurveyPopup } from '../blocks/useSurveyPopup';
-import { Wrapper } from '../blocks/Wrapper';
-import { type ListRow, toListRows } from '../listRows';
-import { getPromotionTracking, getStayTracking } from '../listTracking';
-import { useCurrentListPage, useListPageView } from '../useListReports';
-import { usePromotions } from '../usePromotions';
-import { useSearchedPlace } from '../useSearchedPlace';
-import { useStayPages } from '../useStayPages';
+import { getPromotionTracking, getStayTracking } from '../blocks/listTracking';
+import { useStayPages } from '../blocks/useStayPages';
+import { type ListRow, toListRows } from '../list/listRows';
+import { MapButton } from '../list/MapButton';
+import { Promotion } from '../list/Promotion';
+import { ResultText } from '../list/ResultText';
+import { useCurrentListPage, useListPageView } from '../list/useListReports';
+import { usePromotions } from '../list/usePromotions';
+import { useSearchedPlace } from '../list/useSearchedPlace';
 import { Screen } from './BnbList.styles';
-import { MapButton } from './MapButton';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -9,9 +9,9 @@ import { type MapCamera, type MapPoint, MapSurface, type MapSurfaceHandle } from
 import { HomePinMarker } from '../blocks/HomePin';
 import { LOCATION_MAP_STYLE } from '../blocks/locationMapStyle';
 import { regionFrom } from '../blocks/regionFrom';
-import { ScaleBar } from '../blocks/ScaleBar';
-import { BubbleMarker, OverlayBubble } from '../blocks/SpotMarkers';
-import { toLatLng } from '../mapPins';
+import { toLatLng } from '../map/mapPins';
+import { ScaleBar } from '../map/ScaleBar';
+import { BubbleMarker, OverlayBubble } from '../map/SpotMarkers';
 import { Column, MapCaption, OverlayContainer } from './Map.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -20,14 +20,14 @@ import {
 } from '@/platform/MapSurface';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { regionFrom } from '../blocks/regionFrom';
-import { findDestination } from '../mapDestination';
-import { type MapPin, type MapStay, type PinCluster, toLatLng } from '../mapPins';
-import { getMapStayTracking, reportMapPage } from '../mapTracking';
-import { useMapPins } from '../useMapPins';
-import { useMapSearch } from '../useMapSearch';
+import { MapPanel } from '../map/MapPanel';
+import { MapPins, PinLayer } from '../map/MapPins';
+import { findDestination } from '../map/mapDestination';
+import { type MapPin, type MapStay, type PinCluster, toLatLng } from '../map/mapPins';
+import { getMapStayTracking, reportMapPage } from '../map/mapTracking';
+import { useMapPins } from '../map/useMapPins';
+import { useMapSearch } from '../map/useMapSearch';
 import { Container, Notice, NoticeText, NoticeTitle, ReloadPill, ReloadPlace, ReloadText } from './MapList.styles';
-import { MapPanel } from './MapPanel';
-import { MapPins, PinLayer } from './MapPins';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

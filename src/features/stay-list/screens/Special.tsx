@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
+import { usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { clearSpecial, fetchSpecial } from '@/data/store/special';
@@ -8,9 +9,8 @@ import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { OVModal } from '@/ui/widgets/OVModal';
-import { usePushNotificationTracking } from '../blocks/usePushNotificationTracking';
 import { PageView } from '../special/PageView';
-import { trackSpecialView } from '../specialTracking';
+import { trackSpecialView } from '../special/specialTracking';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

@@ -1,5 +1,5 @@
 import type { SpecialCard } from '@/data/http';
-import { openEditorLink } from '@/features/home/openEditorLink';
+import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';

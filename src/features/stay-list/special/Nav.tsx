@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { SpecialTab } from '@/data/http';
-import { useItemRow } from '@/features/home/blocks/useItemRow';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { useItemRow } from '@/ui/widgets/useItemRow';
 import { Bar, NextButton, Tab, TabText } from './Nav.styles';
 
 type NavProps = {

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ZuRivivere } from '@/core/tracking';
 import type { SpecialPageData } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import { getActiveFiltersFromTab, getActiveTab, getShownSections } from '../specialFilters';
 import { Filters } from './Filters';
 import { Nav } from './Nav';
 import { Page } from './PageView.styles';
 import { Sections } from './Sections';
+import { getActiveFiltersFromTab, getActiveTab, getShownSections } from './specialFilters';
 import { TopKV } from './TopKV';
 
 type PageViewProps = {

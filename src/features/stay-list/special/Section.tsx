@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListInstance } from 'react-native';
 
 import type { SpecialSection } from '@/data/http';
-import { openEditorLink } from '@/features/home/openEditorLink';
+import { CardFilter } from '@/features/product/blocks/list/CardFilter';
+import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
-import { CardFilter } from '../blocks/CardFilter';
-import { getShownCards, getUsedCardFilters } from '../specialFilters';
 import { Card } from './Card';
 import { Description, FilterTitle, FilterWrap, Heading, row, SeeMoreWrap, Title, Wrapper } from './Section.styles';
+import { getShownCards, getUsedCardFilters } from './specialFilters';
 
 const PAGE_SIZE = 5;
 const SCREENS_KEPT = 3;

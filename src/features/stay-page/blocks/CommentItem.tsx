@@ -1,12 +1,12 @@
 import { dateLibrary, useLocale } from '@/core/locale';
 import type { BnbReview } from '@/data/http';
-import { AvatarGroup } from './AvatarGroup';
+import { displayReviewCM } from '@/data/rules/reviewCodes';
+import { RatingScoreStatus } from '@/features/product/blocks/page/RatingScoreStatus';
+import { ShowMoreText } from '@/ui/widgets/ShowMoreText';
+import { AvatarGroup } from '../reviews/AvatarGroup';
+import { HostReply } from '../reviews/HostReply';
+import { ReportReview } from '../reviews/ReportReview';
 import { Card, PublishedDate, Row, SiteLogo, Tags, TagText, Title } from './CommentItem.styles';
-import { HostReply } from './HostReply';
-import { RatingScoreStatus } from './RatingScoreStatus';
-import { ReportReview } from './ReportReview';
-import { displayReviewCM } from './reviewCodes';
-import { ShowMoreText } from './ShowMoreText';
 
 export type CommentItemProps = {
   comment: BnbReview;

@@ -3,13 +3,13 @@ import { FlatList, type FlatListInstance } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { BnbComments } from '@/data/http';
+import { REVIEW_STATUS } from '@/data/rules/reviewCodes';
 import { ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { DotLoading } from '@/ui/widgets/DotLoading';
 import { CommentItem } from '../blocks/CommentItem';
-import { ListHeader } from '../blocks/ListHeader';
-import { REVIEW_STATUS } from '../blocks/reviewCodes';
-import { useBnbComments } from '../useBnbComments';
+import { ListHeader } from '../reviews/ListHeader';
+import { useBnbComments } from '../reviews/useBnbComments';
 import { Divider, Footer, Item, Tab, TabBar, TabLabel, Wrapper } from './BnbComment.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -4,7 +4,7 @@ import type { ImageLists } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { CATEGORY_TYPE, type CategoryType } from '@/ui/categoryPictures';
 import { colors } from '@/ui/tokens';
-import { PhotoItem } from '../blocks/PhotoItem';
+import { PhotoItem } from '../photos/PhotoItem';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {

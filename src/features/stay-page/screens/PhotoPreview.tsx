@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { CATEGORY_TYPE, type CategoryType, PHOTO_PREVIEW_DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { Icon } from '@/ui/icons/Icon';
-import { PhotoViewer } from '../PhotoViewer';
+import { PhotoViewer } from '../photos/PhotoViewer';
 import { CloseButton, Description, Footer, Position, Wrapper } from './PhotoPreview.styles';
 
 declare module '@/navigation/RouteParams' {

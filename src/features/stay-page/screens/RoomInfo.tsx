@@ -4,12 +4,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { FACILITY_TYPE_BED, FACILITY_TYPE_ROOM_FEATURE } from '@/core/utils';
 import type { BnbRoom, RoomFacilityGroup } from '@/data/http';
-import { FeaturesLabel } from '@/features/orders/blocks/FeaturesLabel';
-import { PARTNER_NAME_HASH } from '@/features/stay-list/blocks/partnerNames';
+import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
+import { ExtraPeoplePopover } from '@/features/rooms/blocks/ExtraPeoplePopover';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { POPOVER_TYPES } from '@/ui/popover';
 import { BlockSpace } from '@/ui/widgets/detailPage';
-import { ExtraPeoplePopover } from '../blocks/ExtraPeoplePopover';
+import { FeaturesLabel } from '@/ui/widgets/FeaturesLabel';
 import { getRoomFacilityText } from '../roomFacilityText';
 import {
   Bold,

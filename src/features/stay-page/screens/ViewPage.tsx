@@ -1,26 +1,26 @@
 import { useState } from 'react';
 
+import { usePushNotificationTracking } from '@/core/tracking';
 import { BNB_TYPE } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
+import { type StayId, useBnb } from '@/data/queries/useBnb';
+import { useBnbRooms } from '@/data/queries/useBnbRooms';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { DEFAULT_DATE } from '@/data/store/search';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { usePushNotificationTracking } from '@/features/stay-list/blocks/usePushNotificationTracking';
+import { useOvCouponForExpiredAlert } from '@/features/product/blocks/page/useOvCouponForExpiredAlert';
+import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
+import { useSurveyPopup } from '@/features/product/blocks/page/useSurveyPopup';
 import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams, useWhenInFront } from '@/navigation';
-import { type StayId, useBnb } from '../blocks/useBnb';
-import { useBnbRoomSchedule } from '../blocks/useBnbRoomSchedule';
-import { useBnbRooms } from '../blocks/useBnbRooms';
-import { useLodgingVoucher } from '../blocks/useLodgingVoucher';
-import { useOvCouponForExpiredAlert } from '../blocks/useOvCouponForExpiredAlert';
-import { useProductFailure } from '../blocks/useProductFailure';
-import { useSurveyPopup } from '../blocks/useSurveyPopup';
+import { BnbFullLoading } from '../BnbFullLoading';
 import { isFarAhead } from '../isFarAhead';
-import { useBnbComments } from '../useBnbComments';
+import { useBnbComments } from '../reviews/useBnbComments';
+import { StayPage } from '../StayPage';
+import { useBnbRoomSchedule } from '../useBnbRoomSchedule';
 import { useDatePickerLimits } from '../useDatePickerLimits';
+import { useLodgingVoucher } from '../useLodgingVoucher';
 import { useStayPageReports } from '../useStayPageReports';
 import { useVoucherSearch } from '../useVoucherSearch';
-import { BnbFullLoading } from './BnbFullLoading';
-import { StayPage } from './StayPage';
 import { Container } from './ViewPage.styles';
 
 declare module '@/navigation/RouteParams' {

@@ -1,0 +1,73 @@
+import type { PreviewInput } from '@/data/builders/orderBodies';
+import type { ActivityRecord, Bnb, BnbRoom, CountryRecord, OrderPreview, RatePlan } from '@/data/http';
+import type { CheckCustomerInfo } from '@/data/rules/customerFields';
+import type { ChildOption, getRemainingPeople } from '@/data/rules/roomDistribution';
+import type { RegisterFieldRef } from '@/ui/form/FormErrorContext';
+import type { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
+import type { OVModalProps } from '@/ui/widgets/OVModal';
+import type { CheckForm } from './createCheckForm';
+
+export type CheckStep = 'personalInfo' | 'checkinInfo';
+
+/** A stay, or an activity, group tour or cruise. While it loads, and where the kinds differ, fields are missing. */
+export type CheckProduct = Partial<
+  Omit<Bnb, 'address' | 'city' | 'tags'> & Omit<ActivityRecord, 'address' | 'city' | 'tags'>
+> & {
+  address?: ActivityRecord['address'];
+};
+
+/** The chosen room, package, tour or cabin. */
+export type CheckRoom = Partial<BnbRoom> & { isMotel?: boolean; isShortStay?: boolean };
+
+export type CheckRatePlan = Partial<Omit<RatePlan, 'id'>> & { id?: number | string; partnerVendorNameHash?: string };
+
+/** All that a preview is asked with. */
+export type OrderPreviewInput = PreviewInput & {
+  withContactInfo?: boolean;
+  contactCallingCode?: string;
+  callingCode?: string;
+};
+
+export type CheckAlert = Pick<OVModalProps, 'title' | 'message' | 'positiveButton' | 'negativeButton'>;
+
+interface StepProps {
+  /** The same that `useCheckForm()` gives to the sections. */
+  form: CheckForm;
+  bnb: CheckProduct;
+  room: CheckRoom;
+  ratePlan: CheckRatePlan;
+  lastPrice?: number;
+  /** Empty until the first answer of this step. */
+  orderPreview: Partial<OrderPreview>;
+  isLoading: boolean;
+  setStep: (step: CheckStep) => void;
+  setModalVisible: (isVisible: boolean) => void;
+  setModalMessage: (alert: CheckAlert) => void;
+  scrollToFirstError: ReturnType<typeof useFormErrorScroll>['scrollToFirstError'];
+  registerFieldRef: RegisterFieldRef;
+}
+
+/** What checkout hands to its first step, the screen `PersonalInfo` of `checkout-sections/blocks`. */
+export interface PersonalInfoProps extends StepProps {
+  partnerNameHash: string;
+  countries: CountryRecord[];
+  checkCustomerInfo: Omit<
+    CheckCustomerInfo,
+    `show${'Name' | 'BirthDate' | 'Nationality' | 'Gender' | 'Passport'}${string}`
+  >;
+}
+
+/** What checkout hands to its second step, the screen `CheckinInfo` of `checkout-sections/blocks`. */
+export interface CheckinInfoProps extends StepProps {
+  /** For the coupon picker. */
+  order: OrderPreviewInput;
+  isRefundPolicyChanged: boolean;
+  /** The fields that the first step judges and shows. */
+  personalInfoFields: string[];
+  checkCustomerInfo: CheckCustomerInfo;
+  remainingPeople: ReturnType<typeof getRemainingPeople>;
+  childOptions: ChildOption[];
+  capacity?: number;
+  parentOrderId?: string;
+  refetchOrderPreview: () => Promise<unknown>;
+}

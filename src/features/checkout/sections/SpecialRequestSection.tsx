@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { useLocale } from '@/core/locale';
+import * as Check from '@/ui/form/checkPage.styles';
+import { useFieldRef } from '@/ui/form/FormErrorContext';
+import { MultilineInputField } from '@/ui/form/MultilineInputField';
+import { getSpecialRequestTitle } from '../checkoutFacts';
+import { useCheckField, useCheckForm } from '../form/CheckFormContext';
+import type { CheckProduct } from '../form/checkSteps';
+import type { CheckStepFacts } from './useCheckStep';
+
+export function SpecialRequestSection({ bnb, facts }: { bnb: CheckProduct; facts: CheckStepFacts }) {
+  const { t } = useLocale();
+  const form = useCheckForm();
+  const { value, error } = useCheckField('specialRequest');
+  const languages = getSpecialRequestTitle(bnb.address?.country?.secName, facts.isTlLincoln);
+
+  return (
+    <Check.Section>
+      <Check.Title $hasSubTitle>{t('check.subtitle.add_special_request')}</Check.Title>
+      <Check.SubTitle>{t('check.wording.special_request_description')}</Check.SubTitle>
+      <Check.SpecialRequestTitleWrap>
+        <Check.SpecialRequestTitle>
+          {t(facts.isGroup || facts.isCruise ? 'check_block_form_title_special_request' : languages)}
+        </Check.SpecialRequestTitle>
+      </Check.SpecialRequestTitleWrap>
+      <View ref={useFieldRef('specialRequest')}>
+        <MultilineInputField
+          testID="check-special-request"
+          // The box keeps the text as typed; the form needs no blanks around it.
+          defaultValue={value}
+          placeholder={t('check.form_wording.please_enter_special_request')}
+          showErrorMessage={!!error}
+          errorMessage={error}
+          onChangeText={(text) => form.setFieldValue('specialRequest', text.trim())}
+          onBlur={() => form.setFieldTouched('specialRequest')}
+        />
+      </View>
+    </Check.Section>
+  );
+}

@@ -1,0 +1,85 @@
+import { dateLibrary } from '@/core/locale';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import type { CheckRouteParams } from '../blocks/checkRouteParams';
+import { Summary } from '../blocks/Summary';
+import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
+import { getOrderDetailThsrInfo } from '../checkoutFacts';
+import { useCheckForm } from '../form/CheckFormContext';
+import type { PersonalInfoProps } from '../form/checkSteps';
+import type { CheckStepFacts } from './useCheckStep';
+
+export type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'> & {
+  step: 1 | 2;
+  facts: CheckStepFacts;
+  params: CheckRouteParams;
+};
+
+/** What is being booked, with the way to all its details. */
+export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPreview, isLoading }: StepSummaryProps) {
+  const form = useCheckForm();
+  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const { isActivity, isCruise, isTHSRBnb, isPackageMode, people } = facts;
+  const { checkInDate, checkOutDate, amount } = orderPreview;
+  const { roomCount } = params;
+
+  function openOrderDetail() {
+    // Only what the summary shows: the form also holds a password and passport numbers.
+    const { checkInTime, checkInTimeRange, orderRoom } = form.getValues();
+    navigate(ROUTE_NAME_MAP.APP_STACK, {
+      screen: ROUTE_NAME_MAP.ORDER_DETAIL,
+      params: {
+        page: 'check',
+        step,
+        criteria: { ...params.criteria, checkinDate: checkInDate, checkoutDate: checkOutDate },
+        bnb,
+        room,
+        roomCount,
+        order: { checkInTime, checkInTimeRange },
+        orderPreview,
+        orderRoom,
+        isActivity,
+        isCruise,
+        isTHSRBnb,
+        tax: amount?.tax,
+        inCash: amount?.inCash,
+        ...(isTHSRBnb && { thsrInfo: getOrderDetailThsrInfo(params.thsrInfo), thsrCriteria }),
+      },
+    });
+  }
+
+  if (isTHSRBnb) {
+    return (
+      <THSRRoomSummary
+        bnb={bnb}
+        room={room}
+        ratePlan={ratePlan}
+        roomCount={roomCount}
+        thsrCriteria={thsrCriteria}
+        thsrFinalPrice={orderPreview.thsrFinalPrice}
+        onDetailPress={openOrderDetail}
+      />
+    );
+  }
+  return (
+    <Summary
+      checkInDate={checkInDate}
+      checkOutDate={checkOutDate}
+      nights={dateLibrary(checkOutDate).diff(checkInDate, 'day')}
+      people={people}
+      roomCount={roomCount}
+      bnb={bnb}
+      room={room}
+      ratePlan={ratePlan}
+      currency={orderPreview.currency}
+      finalPrice={amount?.final}
+      tax={amount?.tax}
+      inCash={amount?.inCash}
+      isPackageMode={isPackageMode}
+      packageInfo={orderPreview.package}
+      combinationOption={amount?.combinationOption}
+      isLoading={isLoading}
+      onPressDetail={openOrderDetail}
+    />
+  );
+}

@@ -1,5 +1,0 @@
-import { COUNTRY_LIST } from '@/core/utils';
-
-/** A nationality as travel papers of the agency name it, in every language of the app. */
-export const getCountryNameZh = (countryCode: string | undefined): string =>
-  COUNTRY_LIST.find(({ code }) => code.toUpperCase() === countryCode)?.nameZh ?? '';

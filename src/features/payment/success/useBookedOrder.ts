@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocale } from '@/core/locale';
+import type { OrderPaymentDetail } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
+import { ORDER_TYPES } from '@/data/rules/orderTables';
+import { store } from '@/data/store';
+import { clearOrderPayment, fetchOrderPaymentDetail } from '@/data/store/order';
+import { useAppLoading } from '@/data/useAppLoading';
+import { useScreen } from '@/navigation';
+import { fetchPaymentState, type PaidOrder } from '../paymentState';
+
+const LOOK_AGAIN_MS = 2000;
+const LOOKS = 6;
+
+const waitToLookAgain = () => new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
+
+async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: string) {
+  const { orderPaymentDetail: former } = store.getState().order;
+  await store.dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, locale }));
+  const { orderPaymentDetail } = store.getState().order;
+  return orderPaymentDetail === former ? null : (orderPaymentDetail as OrderPaymentDetail);
+}
+
+/** The money may be there before the order knows of it. Until it does, nobody can say how the booking turned out. */
+async function fetchSettledOrder(payment: PaidOrder, locale: string, isWanted: () => boolean) {
+  for (let looks = 0; looks < LOOKS && isWanted(); looks++) {
+    if (looks > 0) await waitToLookAgain();
+    const order = await fetchOrder(payment, locale);
+    if (order?.orderStatus !== ORDER_TYPES.INCOMPLETE) return order;
+    if ((await fetchPaymentState(payment)) === 'open') return order;
+  }
+  return null;
+}
+
+/** The order as it stands after its payment: nothing while it loads, null when it can't be loaded. */
+export function useBookedOrder(payment: PaidOrder) {
+  const { locale } = useLocale();
+  const screen = useScreen();
+  const appLoading = useAppLoading();
+  const [order, setOrder] = useState<OrderPaymentDetail | null>();
+
+  const load = useEffectEvent(async () => {
+    const loaded = await fetchSettledOrder(payment, locale, screen.isOpen);
+    // An order that cost nothing comes here without a payment, and a paid one may have moved on only now.
+    markOrdersStale();
+    if (!screen.isOpen()) return;
+    appLoading.lower();
+    setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
+  });
+
+  const isLoading = order === undefined;
+  useEffect(() => {
+    if (isLoading) load();
+  }, [isLoading]);
+
+  const forget = useEffectEvent(() => {
+    const { orderPayment } = store.getState().order;
+    // The guest may be paying for the next order already.
+    if (!orderPayment?.id || orderPayment.id === payment.id) store.dispatch(clearOrderPayment());
+  });
+  useEffect(() => () => forget(), []);
+
+  return { order, retry: () => setOrder(undefined) };
+}

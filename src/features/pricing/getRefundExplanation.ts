@@ -1,0 +1,41 @@
+import type { MessageKey, useLocale } from '@/core/locale';
+import type { MemberOrderDetail } from '@/data/http';
+import { DEPOSIT_TYPES, PAYMENT_METHODS } from '@/data/rules/orderTables';
+import { readPart } from './blocks/amountParts';
+import { toPercentage } from './blocks/refundSteps';
+
+type Translate = ReturnType<typeof useLocale>['t'];
+
+export type RefundedOrder = Pick<MemberOrderDetail, 'refund' | 'isPaid' | 'depositType' | 'amount'>;
+
+const WALLETS = new Map<string | undefined, MessageKey>([
+  [PAYMENT_METHODS.LINE_PAY, 'member.refund_explanation.linepay'],
+  [PAYMENT_METHODS.JKO_PAY, 'member.refund_explanation.jkopay'],
+  [PAYMENT_METHODS.APPLE_PAY, 'member.refund_explanation.applepay'],
+  [PAYMENT_METHODS.IPASS_MONEY, 'member_cancel_refund_ipassmoney_explaination'],
+  [PAYMENT_METHODS.AFTEE, 'member_cancel_refund_aftee_explaination'],
+]);
+
+/** Where the money of a cancelled order goes, and when. A refund below zero is still to be paid. */
+export function getRefundExplanation({ refund, isPaid, depositType, amount }: RefundedOrder, t: Translate): string {
+  const { price = 0, rate = 0 } = refund ?? {};
+  const { paymentMethod } = amount;
+  const charge = toPercentage(rate);
+  const isTransfer = paymentMethod === PAYMENT_METHODS.VATM;
+
+  if (isTransfer && !isPaid) return t('member.refund_explanation.atm_none');
+  if (price < 0) return t('member.cancel.additional_payment.notes_desc');
+  if (price === 0) {
+    const isVoucher = !isTransfer && readPart(amount.coupon).isLodgingVoucher;
+    return t(isVoucher ? 'member.cancel.refund.lodging_voucher.explaination' : 'member.refund_explanation.none');
+  }
+  if (isTransfer) {
+    return `${t('member.refund_explanation.atm_percentage', { charge })}\n\n${t('member.refund_explanation.atm')}`;
+  }
+  if (paymentMethod === PAYMENT_METHODS.CREDIT || paymentMethod === PAYMENT_METHODS.CREDIT_3D) {
+    if (depositType === DEPOSIT_TYPES.PARTIAL) return t('member_refund_explanation_rest_unpaid');
+    const share = t('member.refund_explanation.credit_card_percentage', { charge });
+    return `${share}\n\n${t('member.refund_explanation.credit_card')}`;
+  }
+  return t(WALLETS.get(paymentMethod) ?? 'member.refund_explanation.none', { charge });
+}

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useLocale } from '@/core/locale';
+import { api } from '@/data/http';
+import { useAppSelector } from '@/data/store';
+import { normalizeBnb } from '@/data/store/bnb';
+import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
+import { useCountries } from '@/features/orders/blocks/useCountries';
+import { parseItinerary, parseMemberOrder, type ThsrUpsellingInfo } from './checkRecords';
+
+export type THSRUpsellingCheckParams = { orderId: string; title?: string; thsrUpsellingInfo: ThsrUpsellingInfo };
+
+/** All that the checkout needs to know before it can ask for a price. */
+export function useTHSRUpsellingCheckData({ orderId, thsrUpsellingInfo }: THSRUpsellingCheckParams) {
+  const { locale } = useLocale();
+  const member = useAppSelector(({ user }) => user.member);
+  const countries = useCountries();
+  const order = useMemberOrder(orderId);
+  const bnbId = order.data?.bnb.id;
+  const stay = useQuery({
+    queryKey: ['Bnb', bnbId, locale],
+    queryFn: async () => normalizeBnb((await api.tsBnb.fetchBnb(bnbId!, { locale })).data),
+    enabled: bnbId !== undefined,
+  });
+
+  const { itinerary } = thsrUpsellingInfo ?? {};
+  const hasTrip = Boolean(itinerary?.outbound ?? itinerary?.inbound);
+  const data =
+    stay.data && order.data && member && hasTrip
+      ? {
+          bnb: stay.data,
+          member,
+          memberOrder: parseMemberOrder(orderId, order.data),
+          itinerary: parseItinerary(itinerary),
+          countries,
+        }
+      : undefined;
+  return { data, error: order.error ?? stay.error, isImpossible: !hasTrip || !member };
+}
