@@ -22,11 +22,11 @@ import {
 } from '@/data/store/order';
 import { navigate, ROUTE_NAME_MAP, useScreen, useSetRouteParams, useWhenInFront } from '@/navigation';
 import { askGateway, getCardPrime } from './card/gatewayCard';
-import { forgetPayment, savePayment } from './card/savedPayment';
 import type { CardForm } from './card/useCardForm';
 import { paymentStatus } from './paymentErrors';
 import type { PaymentParams } from './paymentParams';
 import { ANSWER_LOST, fetchPaymentState, isUnsure, waitToAskAgain } from './paymentState';
+import { forgetPayment, savePayment } from './savedPayment';
 import type { Dialog } from './useDialog';
 import type { PaymentOrder } from './usePaymentOrder';
 import {

@@ -11,9 +11,9 @@ import {
   useScreen,
 } from '@/navigation';
 import { DotLoading } from '@/ui/widgets/DotLoading';
-import { restorePayment } from '../card/savedPayment';
 import { PAYMENT_STEPS } from '../paymentParams';
 import { fetchPaymentState } from '../paymentState';
+import { restorePayment } from '../savedPayment';
 
 /** Where a wallet's link lands: it puts back what was there before, and leads on to how the payment went. */
 export function PrePayment() {

@@ -2,7 +2,7 @@ import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from
 import { store } from '@/data/store';
 import { getPrevStore, restorePrevStore, saveCurrentStore } from '@/data/store/app';
 import type { OrderPayment } from '@/data/store/order';
-import type { PaymentParams, SavedPaymentState } from '../paymentParams';
+import type { PaymentParams, SavedPaymentState } from './paymentParams';
 
 const PAYMENT_STATE_ASYNC_STORAGE_KEY = 'PAYMENT_STATE';
 const PAYMENT_PROPS_ASYNC_STORAGE_KEY = 'PAYMENT_PROPS';
