@@ -6,6 +6,6 @@ export function normalizeOrder(order: MemberOrderDetail): MemberOrderDetail {
 }
 
 /** A row stays in the list whichever of its parts the server leaves out. */
-export function normalizeListItem({ order, bnb, room }: MemberOrderListItem): MemberOrderListItem {
-  return { order: { ...order }, bnb: { ...bnb }, room: { name: '', ...room } };
+export function normalizeListItem({ order, bnb, room, ...rest }: MemberOrderListItem): MemberOrderListItem {
+  return { ...rest, order: { ...order }, bnb: { ...bnb }, room: { name: '', ...room } };
 }
