@@ -8,8 +8,7 @@ import { ADULT_TICKET, chooseCombination, offerCombination } from './combination
 import { daysOnSale, departureDays, isTooEarly, runsOn } from './departures.ts';
 import { convert, roundMoney } from './money.ts';
 import { type Buyer, feeAt, flatPrice, nightPrice, type ShownPrice, showPrice } from './price.ts';
-import type { StayPrice } from './sale.ts';
-import { REFUSED, type Sale, type Wanted } from './sale.ts';
+import { REFUSED, type Sale, type StayPrice, type Wanted } from './sale.ts';
 
 export function packagesOf({ db }: Stock, { packageIds }: Product): Package[] {
   return packageIds.flatMap((id) => db.packages.get(String(id)) ?? []);

@@ -1,5 +1,4 @@
-import type { OvLocale } from '@/core/locale';
-import { dateLibrary } from '@/core/locale';
+import { dateLibrary, type OvLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityScheduleEntry } from './blocks/bookableDates';
 

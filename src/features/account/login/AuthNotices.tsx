@@ -1,5 +1,4 @@
-import type { MessageKey } from '@/core/locale';
-import { useLocale } from '@/core/locale';
+import { type MessageKey, useLocale } from '@/core/locale';
 import { AUTH_FEATURE_SOURCE, useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';

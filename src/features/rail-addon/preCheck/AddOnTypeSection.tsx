@@ -1,5 +1,4 @@
-import type { MessageKey } from '@/core/locale';
-import { useLocale } from '@/core/locale';
+import { type MessageKey, useLocale } from '@/core/locale';
 import type { AddOnType } from '@/data/rules/rail';
 import { Section, Title } from '@/features/rail-tickets/blocks/tripSelection.styles';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
