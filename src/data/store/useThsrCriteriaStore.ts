@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
 import { DEFAULT_THSR_GUESTS, type THSRGuestRoom } from '@/data/rules/rail';
 
@@ -32,8 +32,8 @@ const createCriteria = (): ThsrCriteria => ({
   roomQuantity: MIN_ROOM_QUANTITY,
   thsrGuests: [createRoom()],
   selectedRatePlan: null,
-  checkInDate: dateLibrary().format('YYYY-MM-DD'),
-  checkOutDate: dateLibrary().add(1, 'day').format('YYYY-MM-DD'),
+  checkInDate: inDays(0),
+  checkOutDate: inDays(1),
 });
 
 /** Extra guests, and children without a bed, are only allowed while every standard place is taken. */

@@ -1,10 +1,8 @@
-import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { createSearchSlice } from './createSearchSlice';
 
-const day = (offset: number) => dateLibrary().add(offset, 'day').format('YYYY-MM-DD');
-
 /** Tomorrow and the day after, as seen when the app started. */
-export const DEFAULT_DATE = { checkinDate: day(1), checkoutDate: day(2) };
+export const DEFAULT_DATE = { checkinDate: inDays(1), checkoutDate: inDays(2) };
 
 export const { searchReducer, actions: searchActions } = createSearchSlice('', {
   ...DEFAULT_DATE,
