@@ -1,12 +1,10 @@
-import { useRef } from 'react';
-
 import { useLocale } from '@/core/locale';
 import { beginCheckout } from '@/data/beginCheckout';
 import type { Bnb, BnbRoom, RatePlan } from '@/data/http';
 import { getRoomUnitWording } from '@/data/rules/roomDistribution';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useAppLoading } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
 import { PlanPriceInfo } from '../blocks/PlanPriceInfo';
 import { BookingButton } from './BookingButton';
 import { ActionSide, CleanFeeText, Footer, FooterMemberTag, PriceRow, PriceSide, UrgencyText } from './planCard.styles';
@@ -29,8 +27,6 @@ type PlanCardFooterProps = {
   onRatePlanSelect?: () => void;
 };
 
-const PRESS_WINDOW_MS = 1000;
-
 /** What a plan costs, and the way to checkout or to a search that finds it free. */
 export function PlanCardFooter({
   bnb,
@@ -47,27 +43,12 @@ export function PlanCardFooter({
 }: PlanCardFooterProps) {
   const { t, formatMoney } = useLocale();
   const appLoading = useAppLoading();
-  const lastOpening = useRef(0);
   const routeParams = useRouteParams(ROUTE_NAME_MAP.BNB);
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   const { criteria, searchQuery } = useAppSelector(selectSearch(isFromProperty));
   const { meta, refundPolicy } = ratePlan;
 
-  if (!isBookable) {
-    return (
-      <Footer>
-        <UnBookableBlock
-          room={room}
-          bnb={bnb}
-          ratePlan={ratePlan}
-          onPickerSearch={onPickerSearch}
-          isFromProperty={isFromProperty}
-        />
-      </Footer>
-    );
-  }
-
-  function openCheckout() {
+  const [openCheckout] = useDeed(() => {
     const coupon = bnb.ovCoupon?.code ?? routeParams.coupon;
     appLoading.handOver();
     beginCheckout({ isGroup: false, isCruise: false, isActivity: false, isTHSRHoliday: false });
@@ -88,13 +69,24 @@ export function PlanCardFooter({
         ...(coupon && { coupon }),
       },
     });
+  });
+
+  if (!isBookable) {
+    return (
+      <Footer>
+        <UnBookableBlock
+          room={room}
+          bnb={bnb}
+          ratePlan={ratePlan}
+          onPickerSearch={onPickerSearch}
+          isFromProperty={isFromProperty}
+        />
+      </Footer>
+    );
   }
 
   function handleBookingPress() {
     onRatePlanSelect?.();
-    const now = Date.now();
-    if (now - lastOpening.current < PRESS_WINDOW_MS) return;
-    lastOpening.current = now;
     openCheckout();
   }
 
