@@ -18,7 +18,7 @@ import {
   type THSRTripFormValues,
 } from '@/features/rail-tickets/blocks/preCheckSchemas';
 import { THSROrderNotification } from '@/features/rail-tickets/blocks/THSROrderNotification';
-import { TripSelectBlock } from '@/features/rail-tickets/blocks/TripSection';
+import { TripSelectBlock } from '@/features/rail-tickets/blocks/TripSelectBlock';
 import { Section } from '@/features/rail-tickets/blocks/tripSelection.styles';
 import { useCurrentPrice } from '@/features/rail-tickets/blocks/useCurrentPrice';
 import { useDropdownOptions } from '@/features/rail-tickets/blocks/useDropdownOptions';

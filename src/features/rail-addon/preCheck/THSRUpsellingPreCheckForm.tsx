@@ -23,7 +23,7 @@ import {
   upsellingPreCheckOutboundSchema,
   upsellingPreCheckRoundTripSchema,
 } from '@/features/rail-tickets/blocks/preCheckSchemas';
-import { TripSelectBlock } from '@/features/rail-tickets/blocks/TripSection';
+import { TripSelectBlock } from '@/features/rail-tickets/blocks/TripSelectBlock';
 import { Section } from '@/features/rail-tickets/blocks/tripSelection.styles';
 import { useCurrentPrice } from '@/features/rail-tickets/blocks/useCurrentPrice';
 import { useDropdownOptions } from '@/features/rail-tickets/blocks/useDropdownOptions';
