@@ -1,23 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import type { CancelPreview } from '@/data/http';
-import {
-  BANK_LABELS,
-  BANK_OPTIONS,
-  CANCEL_REASON_MAX_LENGTH,
-  CANCEL_REASONS,
-  CANCEL_TYPES,
-} from '@/data/rules/orderTables';
+import { CANCEL_REASON_MAX_LENGTH, CANCEL_REASONS, CANCEL_TYPES } from '@/data/rules/orderTables';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
-import { InputField } from '@/ui/form/InputField';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
-import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
 import { Button } from '@/ui/widgets/Button';
 import type { OVModalProps } from '@/ui/widgets/OVModal';
@@ -32,7 +23,6 @@ import {
 } from './cancelForm';
 import {
   Buttons,
-  Field,
   Gap,
   Paragraph,
   ReasonError,
@@ -41,13 +31,13 @@ import {
   SectionText,
   TickError,
 } from './cancelPage.styles';
+import { RefundAccount } from './RefundAccount';
 import { useCancelOrder } from './useCancelOrder';
 import { useShowCanceled } from './useShowCanceled';
 
 export type CancelDialog = Pick<OVModalProps, 'title' | 'message' | 'positiveButton' | 'negativeButton'>;
 
 type FieldName = keyof CancelFormValues;
-type TextFieldName = 'bankName' | 'accountId' | 'accountName';
 
 const FIELDS = Object.keys(INITIAL_VALUES) as FieldName[];
 
@@ -69,8 +59,6 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
   const showCanceled = useShowCanceled(from);
   const [typed, setTyped] = useState(INITIAL_VALUES);
   const [touched, setTouched] = useState<ReadonlySet<FieldName>>(new Set());
-  const accountIdRef = useRef<TextInputInstance>(null);
-  const accountNameRef = useRef<TextInputInstance>(null);
 
   const { refundRate, paymentMethod, finalPrice } = cancelPreview;
   const hasAdditionalPayment = finalPrice < 0;
@@ -147,19 +135,6 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
   const guardHeader = useEffectEvent(() => setRouteParams({ handleGoBack: () => answerHeader() }));
   useEffect(() => guardHeader(), []);
 
-  const getTextFieldProps = (field: TextFieldName) => {
-    const error = getError(field);
-    return {
-      testID: `cancel-${field}`,
-      fieldName: field,
-      value: typed[field],
-      onChange: (text: string) => change({ [field]: text }),
-      onBlur: () => touch(field),
-      showErrorMessage: Boolean(error),
-      errorMessage: error && t(error),
-    };
-  };
-
   const reasonError = getError('cancelReason');
   const reasonField = (
     <ReasonField>
@@ -176,7 +151,6 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
     </ReasonField>
   );
   const statusError = getError('cancelStatus');
-  const bankError = getError('bankId');
   const tickError = getError('acceptTermsLodgingVoucher');
 
   return (
@@ -213,53 +187,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
                 <Order.SubTitle>{getRefundAccountWording(refundRate, paymentMethod, t)}</Order.SubTitle>
               </Paragraph>
             </SectionText>
-            {!!hasAccountFields && (
-              <>
-                <Field>
-                  <SelectorPicker
-                    testID="cancel-bankId"
-                    fieldName="bankId"
-                    labelTitle="member.cancel.refund.atm_bank"
-                    options={BANK_OPTIONS}
-                    labels={BANK_LABELS}
-                    value={typed.bankId}
-                    onChange={(bankId) => change({ bankId })}
-                    onBlur={() => touch('bankId')}
-                    showErrorMessage={Boolean(bankError)}
-                    errorMessage={bankError}
-                  />
-                </Field>
-                <Field>
-                  <InputField
-                    {...getTextFieldProps('bankName')}
-                    labelTitle={t('member.cancel.refund.atm_branch')}
-                    placeholder={t('member.cancel.refund.atm_branch_note')}
-                    returnKeyType="next"
-                    onSubmitEditing={() => accountIdRef.current?.focus()}
-                  />
-                </Field>
-                <Field>
-                  <InputField
-                    {...getTextFieldProps('accountId')}
-                    refInput={accountIdRef}
-                    labelTitle={t('member.cancel.refund.atm_account')}
-                    placeholder={t('member.cancel.refund.atm_account_note')}
-                    returnKeyType="next"
-                    onSubmitEditing={() => accountNameRef.current?.focus()}
-                  />
-                </Field>
-                <Field>
-                  <InputField
-                    {...getTextFieldProps('accountName')}
-                    refInput={accountNameRef}
-                    labelTitle={t('member.cancel.refund.atm_account_name')}
-                    placeholder={t('member.cancel.refund.atm_account_name_note')}
-                    returnKeyType="done"
-                    blurOnSubmit
-                  />
-                </Field>
-              </>
-            )}
+            {!!hasAccountFields && <RefundAccount typed={typed} change={change} touch={touch} getError={getError} />}
           </Section>
         </>
       )}
