@@ -1,3 +1,4 @@
+import { wait } from '@/core/utils';
 import { analytics } from '@/platform/analytics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { pushMessaging } from '@/platform/pushMessaging';
@@ -6,8 +7,6 @@ import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
 const LAST_ATTEMPT = 4;
 
 export const getRetryDelay = (attempt: number) => Math.min(500 * 2 ** attempt, 4000);
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 async function getPushToken(): Promise<string | undefined> {
   for (let attempt = 0; attempt <= LAST_ATTEMPT; attempt += 1) {

@@ -13,3 +13,4 @@ export * from './textChecks';
 export { toAlpha3Code } from './toAlpha3Code';
 export { toCountryCode } from './toCountryCode';
 export { versionCompare } from './versionCompare';
+export { wait } from './wait';

@@ -1,5 +1,6 @@
 import { CDN_URL, envConfig, getBuildNumber, getOs, getVersion } from '@/core/config';
 import { getAffiliateId } from '@/core/tracking';
+import { wait } from '@/core/utils';
 import { getMemberToken } from '@/data/memberToken';
 import type { ApiError } from './apiError';
 import { dropNulls } from './readReply';
@@ -147,7 +148,7 @@ function withBody(method: string, body: unknown): RequestOptions {
 async function answerOrMock(url: string, answer: () => Promise<unknown>): Promise<unknown> {
   const mock = envConfig.USE_MOCK_API ? getMockResponse(url) : null;
   if (mock === null) return answer();
-  await new Promise((resolve) => setTimeout(resolve, MOCK_DELAY_MS));
+  await wait(MOCK_DELAY_MS);
   return dropNulls(mock);
 }
 

@@ -1,6 +1,7 @@
 import { envConfig, openInAppBrowser } from '@/core/config';
 import { dateLibrary, useLocale } from '@/core/locale';
 import { requestAppReview, ZuRivivere } from '@/core/tracking';
+import { wait } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { clearBrowsingHistory, setPromptRatingTime } from '@/data/store/app';
 import { getBnb } from '@/data/store/bnb';
@@ -56,7 +57,7 @@ export function useTestButtons({ reports, onDialog, onMessage }: Inputs): TestBu
   const [openCheck] = useDeed(async () => {
     dispatch(getBnb({ id: TEST_CHECK_PARAMS.bnbId, criteria, currency, token }));
     appLoading.raise();
-    await new Promise<void>((resolve) => setTimeout(resolve, CHECK_DELAY_MS));
+    await wait(CHECK_DELAY_MS);
     if (!(await screen.whenInFront())) return;
     appLoading.handOver();
     openMain(ROUTE_NAME_MAP.CHECK, { ...TEST_CHECK_PARAMS, criteria });

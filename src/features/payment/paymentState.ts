@@ -1,3 +1,4 @@
+import { wait } from '@/core/utils';
 import { httpClient, NO_CACHE, pathPart, readBody } from '@/data/http';
 import type { PaymentErrorType } from '@/data/store/order';
 import { paymentStatus } from './paymentErrors';
@@ -8,7 +9,7 @@ const ASK_TIMEOUT_MS = 10_000;
 const ASK_AGAIN_MS = 5000;
 
 /** The pause between two questions about a payment that is still being processed. */
-export const waitToAskAgain = () => new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
+export const waitToAskAgain = () => wait(ASK_AGAIN_MS);
 
 export interface PaidOrder {
   id?: string;

@@ -1,5 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { MessageKey } from '@/core/locale';
+import { wait } from '@/core/utils';
 import { httpClient, pathPart, readData } from '@/data/http';
 import { TappayLib } from '@/data/payment';
 import type { PaymentErrorType } from '@/data/store/order';
@@ -82,7 +83,7 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
       // The money may well have moved: a check that fails says no more than "not yet".
     }
     elapsed.ms += CHECK_EVERY_MS;
-    await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
+    await wait(CHECK_EVERY_MS);
   }
   if (!isWanted()) return ANSWER_LOST;
   try {

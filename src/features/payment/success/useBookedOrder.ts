@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { wait } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
@@ -13,8 +14,6 @@ import { fetchPaymentState, type PaidOrder } from '../paymentState';
 const LOOK_AGAIN_MS = 2000;
 const LOOKS = 6;
 
-const waitToLookAgain = () => new Promise((resolve) => setTimeout(resolve, LOOK_AGAIN_MS));
-
 async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: string) {
   const { orderPaymentDetail: former } = store.getState().order;
   await store.dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, locale }));
@@ -25,7 +24,7 @@ async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: str
 /** The money may be there before the order knows of it. Until it does, nobody can say how the booking turned out. */
 async function fetchSettledOrder(payment: PaidOrder, locale: string, isWanted: () => boolean) {
   for (let looks = 0; looks < LOOKS && isWanted(); looks++) {
-    if (looks > 0) await waitToLookAgain();
+    if (looks > 0) await wait(LOOK_AGAIN_MS);
     const order = await fetchOrder(payment, locale);
     if (order?.orderStatus !== ORDER_TYPES.INCOMPLETE) return order;
     if ((await fetchPaymentState(payment)) === 'open') return order;
