@@ -1,2 +1,3 @@
+export { APPLE_MERCHANT } from './appleMerchant';
 export { BraintreeBridge } from './BraintreeBridge';
 export { type TappayCard, TappayLib } from './TappayLib';

@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { TappayLib } from '@/data/payment';
+import { APPLE_MERCHANT, TappayLib } from '@/data/payment';
 import { getTestCard } from './fixtures';
 
 /** The gateway's bridge, tried out. `tell` gets each answer under the name of its operation. */
@@ -41,12 +41,7 @@ export function paymentTests(tell: (title: string, message: string) => void) {
         }
         tryOut('TappayLib.getApplePayPrime', (tellPrime) =>
           TappayLib.getApplePayPrime({
-            merchant: {
-              merchantName: envConfig.APPLE_MERCHANT_NAME,
-              merchantIdentifier: envConfig.APPLE_MERCHANT_ID,
-              countryCode: 'TW',
-              currencyCode: 'TWD',
-            },
+            merchant: APPLE_MERCHANT,
             cart: [{ itemName: '房費', amount: 10 }],
             onSuccess: tellPrime,
             onError: tellPrime,

@@ -1,11 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-import { envConfig, PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
+import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { toDigit } from '@/core/utils';
 import { markOrdersStale } from '@/data/markOrdersStale';
-import { TappayLib } from '@/data/payment';
+import { APPLE_MERCHANT, TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import {
@@ -21,7 +20,7 @@ import {
   releaseTempQuota,
 } from '@/data/store/order';
 import { navigate, ROUTE_NAME_MAP, useScreen, useSetRouteParams, useWhenInFront } from '@/navigation';
-import { askGateway, getCardPrime } from './card/gatewayCard';
+import { askGateway, getBraintreeCard, getCardPrime } from './card/gatewayCard';
 import type { CardForm } from './card/useCardForm';
 import { paymentStatus } from './paymentErrors';
 import type { PaymentParams } from './paymentParams';
@@ -135,17 +134,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     if (cardChannel === PAYMENT_METHOD_BRAINTREE) {
-      const { cardNumber, cardMonth, cardYear, cardCcv } = form.fields;
-      const month = toDigit(Number(cardMonth));
-      const card = {
-        number: cardNumber,
-        expirationDate: `${month}/${cardYear}`,
-        expirationMonth: month,
-        expirationYear: cardYear,
-        cvv: cardCcv,
-        amount: String(payment.finalPayment),
-      };
-      await send(payByBT(card, payment as OrderPayment));
+      await send(payByBT(getBraintreeCard(form.fields, payment.finalPayment), payment as OrderPayment));
       return;
     }
     const prime = await getCardPrime(form.fields);
@@ -216,18 +205,12 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   }
 
   async function payByApplePay() {
-    const merchant = {
-      merchantName: envConfig.APPLE_MERCHANT_NAME,
-      merchantIdentifier: envConfig.APPLE_MERCHANT_ID,
-      countryCode: 'TW',
-      currencyCode: 'TWD',
-    };
     const amount = (order.amount.final?.payment ?? 0).toFixed(2);
     const cart = [{ itemName: t('check.title.payment_amount'), amount }];
     let prime: string;
     try {
       ({ prime } = await askGateway<{ prime: string }>((callbacks) =>
-        TappayLib.getApplePayPrime({ merchant, cart, ...callbacks }),
+        TappayLib.getApplePayPrime({ merchant: APPLE_MERCHANT, cart, ...callbacks }),
       ));
     } catch {
       // The guest closed the sheet.
@@ -235,7 +218,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     if (!isWanted()) return;
-    await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, 'apple_pay'));
+    const channel = thirdPartyPayment.APPLE_PAY;
+    await send(payByThirdParty({ ...(payment as OrderPayment), prime, depositType }, detail.member?.id, channel));
   }
 
   async function pay() {

@@ -33,6 +33,19 @@ export async function getCardPrime(fields: CardFields) {
   return { prime, cardHolder: getCardHolder(fields), cardInfo: { countryCode: cardInfo?.countrycode } };
 }
 
+/** The card for orders that Braintree charges in place of the gateway. */
+export function getBraintreeCard({ cardNumber, cardMonth, cardYear, cardCcv }: CardFields, amount: number | undefined) {
+  const month = toDigit(Number(cardMonth));
+  return {
+    number: cardNumber,
+    expirationDate: `${month}/${cardYear}`,
+    expirationMonth: month,
+    expirationYear: cardYear,
+    cvv: cardCcv,
+    amount: String(amount),
+  };
+}
+
 export function getCardHolder({ cardHolderNameEn, cardHolderEmail, cardHolderPhoneNumber }: CardFields) {
   const { callingCode, number } = cardHolderPhoneNumber;
   const phone = number.trim() ? phoneParseByCallingCode(callingCode, number.trim()) : null;

@@ -183,7 +183,7 @@ export function Payment() {
   const hasNoDeposit = isTwoStage && getDepositObstacle(order) !== undefined;
   if (hasNoDeposit && depositType !== DEPOSIT_TYPES.FULL) setDepositType(DEPOSIT_TYPES.FULL);
 
-  const handleExpired = useEffectEvent(async () => {
+  useDeadline(order.paymentExpireAt, async () => {
     if ((await paying.stop()) === 'paid') return;
     paying.end();
     dialog.show({
@@ -192,29 +192,22 @@ export function Payment() {
       positiveButton: { text: t('global.button.back'), onPress: handleBackToView },
     });
   });
-  const { paymentExpireAt } = order;
-  useEffect(() => {
-    const leftMs = paymentExpireAt === undefined ? PAYMENT_MINUTES * 60_000 : paymentExpireAt * 1000 - Date.now();
-    const timer = setTimeout(() => handleExpired(), Math.max(0, leftMs));
-    return () => clearTimeout(timer);
-  }, [paymentExpireAt]);
 
-  function handlePressPreview() {
-    ZuRivivere.logEvent('Check_Click_Payment_Preview', { step: 'payment_page' });
-    if (!isRailAddOn) {
-      const { child: childTickets = 0 } = detail.thsr?.outbound?.tickets ?? {};
-      const freeChildCount = (detail.childCount ?? 0) + (detail.childNotOccupyBed ?? 0) - childTickets;
-      const thsrInfo = { ...detail.thsr, freeChildCount } as OrderDetailParams['thsrInfo'];
-      navigate(ROUTE_NAME_MAP.ORDER_DETAIL, {
-        orderId: payment.id,
-        page: 'payment',
-        isActivity,
-        isCruise,
-        isTHSRBnb,
-        thsrInfo,
-      });
-      return;
-    }
+  function openOrderDetail() {
+    const { child: childTickets = 0 } = detail.thsr?.outbound?.tickets ?? {};
+    const freeChildCount = (detail.childCount ?? 0) + (detail.childNotOccupyBed ?? 0) - childTickets;
+    const thsrInfo = { ...detail.thsr, freeChildCount } as OrderDetailParams['thsrInfo'];
+    navigate(ROUTE_NAME_MAP.ORDER_DETAIL, {
+      orderId: payment.id,
+      page: 'payment',
+      isActivity,
+      isCruise,
+      isTHSRBnb,
+      thsrInfo,
+    });
+  }
+
+  function openAddOnDetail() {
     const addOn = getTHSRUpsellingCheckOrderDetails({
       ...(detail as OrderPaymentDetail),
       // The sheet shows what is charged, whichever currency the guest reads prices in.
@@ -230,6 +223,12 @@ export function Payment() {
         positiveButton: { text: t('global.button.back'), onPress: dialog.close },
       });
     }
+  }
+
+  function handlePressPreview() {
+    ZuRivivere.logEvent('Check_Click_Payment_Preview', { step: 'payment_page' });
+    if (isRailAddOn) openAddOnDetail();
+    else openOrderDetail();
   }
 
   function getPaymentTypeSubTitle() {
@@ -351,4 +350,14 @@ export function Payment() {
       )}
     </>
   );
+}
+
+/** Calls back when the time for which the order is held has run out. `expireAt` is in unix seconds. */
+function useDeadline(expireAt: number | undefined, onExpired: () => void) {
+  const expire = useEffectEvent(onExpired);
+  useEffect(() => {
+    const leftMs = expireAt === undefined ? PAYMENT_MINUTES * 60_000 : expireAt * 1000 - Date.now();
+    const timer = setTimeout(() => expire(), Math.max(0, leftMs));
+    return () => clearTimeout(timer);
+  }, [expireAt]);
 }
