@@ -13,12 +13,15 @@ function dialog({ isFocused, isVisible }: { isFocused: boolean; isVisible: boole
 }
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
-test('on iOS a dialog shows at once, but after a sheet only when that has had the time to close', async () => {
+test.each([
+  ['a sheet', { isFocused: false, isVisible: false }],
+  ['the same dialog', { isFocused: true, isVisible: false }],
+])('on iOS a dialog shows at once, but after %s only when that has had the time to close', async (_, before) => {
   await render(dialog({ isFocused: true, isVisible: true }));
   expect(screen.queryByText('Refused')).not.toBeNull();
 
-  await screen.rerender(dialog({ isFocused: false, isVisible: false }));
-  await wait(5000);
+  await screen.rerender(dialog(before));
+  if (!before.isFocused) await wait(5000);
   await screen.rerender(dialog({ isFocused: true, isVisible: true }));
   await wait(599);
   expect(screen.queryByText('Refused')).toBeNull();

@@ -19,22 +19,25 @@ export type OVModalProps = {
 
 const isGiven = (button: DialogButton) => Object.keys(button).length > 0;
 
-const SHEET_CLOSES_MS = 600;
+const IOS_CLOSES_MS = 600;
 
 /**
- * iOS refuses a dialog while a sheet is still sliding away, and nothing tries again. The screen below a sheet may get no
- * event for the end of that, so it goes by the clock.
+ * iOS refuses a dialog while a sheet is still sliding away, and one that returns while it fades out leaves an unseen
+ * layer that takes every touch. There may be no event for the end of either, so it goes by the clock.
  */
-function useIsUncovered(): boolean {
+function useIsShown(isVisible: boolean): boolean {
   const isFocused = useIsFocused();
-  const [maySheetShow, setMaySheetShow] = useState(false);
-  if (isIOS && !isFocused && !maySheetShow) setMaySheetShow(true);
+  const [isClosing, setIsClosing] = useState(false);
+  const isShown = isVisible && isFocused && !isClosing;
+  const [wasShown, setWasShown] = useState(isShown);
+  if (wasShown !== isShown) setWasShown(isShown);
+  if (isIOS && !isClosing && (!isFocused || (wasShown && !isShown))) setIsClosing(true);
   useEffect(() => {
-    if (!isFocused || !maySheetShow) return undefined;
-    const timer = setTimeout(() => setMaySheetShow(false), SHEET_CLOSES_MS);
+    if (!isFocused || !isClosing) return undefined;
+    const timer = setTimeout(() => setIsClosing(false), IOS_CLOSES_MS);
     return () => clearTimeout(timer);
-  }, [isFocused, maySheetShow]);
-  return isFocused && !maySheetShow;
+  }, [isFocused, isClosing]);
+  return isShown;
 }
 
 /** The caller owns `isVisible`: no press, tap or back key closes the dialog by itself. */
@@ -47,16 +50,10 @@ export function OVModal({
   onBackdropPress,
 }: OVModalProps) {
   // A link may open another screen meanwhile; the question waits below it, with the screen that asked.
-  const isUncovered = useIsUncovered();
+  const isShown = useIsShown(isVisible);
 
   return (
-    <Modal
-      visible={isVisible && isUncovered}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => {}}
-    >
+    <Modal visible={isShown} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
       <Overlay>
         <Backdrop onPress={() => onBackdropPress?.()} />
         <Wrap>
