@@ -20,8 +20,12 @@ export const Dot = styled.View`
   background-color: ${colors.danger[5]};
 `;
 
-export const TabBarLabel = styled.Text<{ $isTablet: boolean; $color: string }>`
-  margin: ${spacing[1]} 0 0 ${({ $isTablet }) => ($isTablet ? spacing[4] : '0')};
+// A tab keeps 5px free on both sides, which the longest label needs on a phone.
+export const TabBarLabel = styled.Text.attrs({ numberOfLines: 1, allowFontScaling: false })<{
+  $isTablet: boolean;
+  $color: string;
+}>`
+  margin: ${spacing[1]} -5px 0 ${({ $isTablet }) => ($isTablet ? spacing[4] : '-5px')};
   font-size: 12px;
   line-height: ${({ $isTablet }) => ($isTablet ? '24px' : '16px')};
   color: ${({ $color }) => $color};

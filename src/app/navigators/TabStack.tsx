@@ -89,7 +89,7 @@ function looks(icon: string, label: string, hasDot = false) {
       </IconWrapper>
     ),
     tabBarLabel: ({ color }: { color: string }) => (
-      <TabBarLabel $isTablet={isTablet} $color={color} allowFontScaling={false}>
+      <TabBarLabel $isTablet={isTablet} $color={color}>
         {label}
       </TabBarLabel>
     ),
