@@ -31,7 +31,7 @@ export const Background = styled.Pressable<BackgroundProps>`
   justify-content: center;
   align-self: center;
   width: ${({ $isFluid }) => ($isFluid ? '100%' : 'auto')};
-  height: ${({ $size }) => HEIGHT[$size]}px;
+  min-height: ${({ $size }) => HEIGHT[$size]}px;
   padding: ${({ $size, $isPureIcon, $type }) => getPadding($size, $isPureIcon, $type === 'outline' ? 1 : 0)};
   border-width: ${({ $type }) => ($type === 'outline' ? '1px' : '0px')};
   border-color: ${({ $borderColor }) => $borderColor};

@@ -26,7 +26,7 @@ export const Circle = styled.View<{ $isActive: boolean }>`
   background-color: ${getColor};
 `;
 
-export const StepNumber = styled.Text`
+export const StepNumber = styled.Text.attrs({ allowFontScaling: false })`
   font-size: 14px;
   line-height: 20px;
   color: ${colors.neutral[0]};

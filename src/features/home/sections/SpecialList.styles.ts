@@ -9,7 +9,7 @@ export const row = { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBott
 
 export const CardFrame = styled.TouchableOpacity<{ $isSquare: boolean }>`
   width: ${({ $isSquare }) => ($isSquare ? 144 : 192)}px;
-  ${({ $isSquare }) => $isSquare && 'height: 144px;'}
+  ${({ $isSquare }) => $isSquare && 'min-height: 144px;'}
   border-radius: 4px;
   background-color: ${colors.neutral[0]};
   box-shadow: 0 2px 6px rgba(0, 0, 0, 0.16);

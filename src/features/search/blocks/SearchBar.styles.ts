@@ -51,7 +51,7 @@ export const AndroidSearchBarWrapper = styled.TouchableHighlight.attrs({
 export const SearchBarRow = styled.View`
   flex-direction: row;
   align-items: center;
-  height: 48px;
+  min-height: 48px;
   padding: 0 ${spacing[3]};
 `;
 

@@ -52,7 +52,7 @@ export const ContentBlock = styled.View`
 
 export const MainBlock = styled.View`
   flex-direction: row;
-  height: 40px;
+  min-height: 40px;
 `;
 
 export const TitleRatingBlock = styled.View`
