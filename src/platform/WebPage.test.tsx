@@ -1,9 +1,10 @@
 import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Linking } from 'react-native';
 
 import { WebPage, type WebPageHandle } from './WebPage';
 
-const mockView = { injectJavaScript: jest.fn(), props: {} as Record<string, (event: object) => void> };
+const mockView = { injectJavaScript: jest.fn(), props: {} as Record<string, (event: object) => unknown> };
 jest.mock('react-native-keyboard-controller', () => ({ KeyboardAvoidingView: 'View' }));
 jest.mock('react-native-webview', () => ({
   WebView: ({ ref, ...props }: { ref: { current: unknown } }) => {
@@ -36,4 +37,18 @@ test.each([
   expect(mockView.injectJavaScript.mock.calls).toEqual(
     getsScript ? [['if (location.origin === "https://pay.test") { poll(); }\ntrue;']] : [],
   );
+});
+
+test.each([
+  ['https://issuer.test/sign', true],
+  ['about:blank', true],
+  ['tel:+886200000000', false],
+  ['bank-app://sign?id=1', false],
+])('%s is loaded in the page: %s, or else opened by the system', async (url, isLoaded) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  openUrl.mockClear();
+  await render(<WebPage source={GATEWAY} />);
+
+  expect(mockView.props.onShouldStartLoadWithRequest?.({ url })).toBe(isLoaded);
+  expect(openUrl.mock.calls).toEqual(isLoaded ? [] : [[url]]);
 });

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
+import { openExternal } from './openExternal';
 import { guardScript, isTrusted } from './trustedOrigins';
 
 export type WebPageHandle = {
@@ -22,10 +23,12 @@ export type WebPageProps = {
   onError?: () => void;
   /** The guest, or the page itself, has gone on to another address. */
   onAddressChange?: (address: string) => void;
-  /** A bank's page: it may lead to any address, and some phones draw it only without the graphics chip. */
+  /** A bank's page, which some phones draw only without the graphics chip. */
   isBankPage?: boolean;
   ref?: Ref<WebPageHandle>;
 };
+
+const WEB_ADDRESS = /^(https?|about|blob|data|javascript):/i;
 
 /** A page of the web inside a screen, with an indicator until it has loaded. */
 export function WebPage({
@@ -61,7 +64,13 @@ export function WebPage({
         startInLoadingState
         bounces={false}
         androidLayerType={isBankPage ? 'software' : 'none'}
-        originWhitelist={isBankPage ? ['*'] : undefined}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url }) => {
+          if (WEB_ADDRESS.test(url)) return true;
+          // A phone number, or the bank's own app. Android doesn't say beforehand whether anyone takes it.
+          openExternal(url);
+          return false;
+        }}
         onLoadEnd={() => {
           if (script) view.current?.injectJavaScript(`${script}; true;`);
         }}
