@@ -7,8 +7,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type HostInstance, Pressable } from 'react-native';
+import { type GestureResponderEvent, type HostInstance, type NativeTouchEvent, Pressable } from 'react-native';
 
+import { isIOS } from '@/core/config';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { Content, Text, Title } from './Popover.styles';
 import { PopoverLink } from './PopoverLink';
@@ -18,6 +19,8 @@ import type { PopoverType } from './popoverPlacement';
 export type PopoverRouteParams = {
   type: PopoverType;
   triggerRef: { readonly current: HostInstance | null };
+  /** Where the sheet begins that holds the trigger. */
+  sheetTop: number;
   children: ReactNode;
   hidePopover: () => void;
   width?: string;
@@ -27,6 +30,11 @@ declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Popover: PopoverRouteParams;
   }
+}
+
+/** An iPhone measures what lies in a sheet from the sheet's own upper edge. */
+function getSheetTop({ pageY, screenY = pageY }: NativeTouchEvent & { screenY?: number }): number {
+  return isIOS ? screenY - pageY : 0;
 }
 
 export type PopoverHandle = { handleHidePopover: () => void };
@@ -45,9 +53,10 @@ export function Popover({ type, children, contentComponent, ref }: PopoverProps)
   const hidePopover = () => setIsFocus(false);
   useImperativeHandle(ref, () => ({ handleHidePopover: () => setIsFocus(false) }), []);
 
-  function showPopover() {
+  function showPopover({ nativeEvent }: GestureResponderEvent) {
     setIsFocus(true);
-    navigate(ROUTE_NAME_MAP.POPOVER, { type, triggerRef, children: contentComponent, hidePopover });
+    const sheetTop = getSheetTop(nativeEvent);
+    navigate(ROUTE_NAME_MAP.POPOVER, { type, triggerRef, sheetTop, children: contentComponent, hidePopover });
   }
 
   return (

@@ -10,7 +10,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 /** The box of a pressed trigger, over a clear mask that closes it. */
 export function PopoverModal() {
-  const { children, type, triggerRef, hidePopover, width = '227px' } = useRouteParams(ROUTE_NAME_MAP.POPOVER);
+  const { children, type, triggerRef, sheetTop, hidePopover, width = '227px' } = useRouteParams(ROUTE_NAME_MAP.POPOVER);
   const screen = useScreen();
   const [left, setLeft] = useState<number>();
   const [top, setTop] = useState<number>();
@@ -21,7 +21,7 @@ export function PopoverModal() {
       triggerRef,
       containerHeight: nativeEvent.layout.height,
       setContainerX: setLeft,
-      setContainerY: setTop,
+      setContainerY: (y) => setTop(y + sheetTop),
     });
   }
 
