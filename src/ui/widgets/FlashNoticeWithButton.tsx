@@ -1,6 +1,7 @@
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { useLocale } from '@/core/locale';
+import { AboveEverything } from '@/platform/AboveEverything';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { ButtonTitle, ButtonWrapper, Title, Wrapper } from './FlashNoticeWithButton.styles';
 import { FADE_MS, hide, onBlankPress, onRecoveryPress, show, undoNoticeStore } from './undoNotice';
@@ -15,26 +16,28 @@ function NotifyRoot() {
 
   const { backBtn } = notice;
   return (
-    <Wrapper
-      key={notice.id}
-      testID="flash-notice"
-      // The bar lies over the tabs, which a member presses right after the login.
-      pointerEvents={backBtn ? 'auto' : 'none'}
-      $bottom={deviceInfo.hasNotch ? 42 : 8}
-      style={{
-        animationName: notice.isLeaving ? fadeOut : fadeIn,
-        animationDuration: `${FADE_MS}ms`,
-        animationTimingFunction: 'ease-in-out',
-        animationFillMode: 'forwards',
-      }}
-    >
-      <Title>{notice.title}</Title>
-      {!!backBtn && (
-        <ButtonWrapper testID="flash-notice-undo" onPress={() => onRecoveryPress({ backBtn })}>
-          <ButtonTitle>{t('member.remove_from_wishlist_return')}</ButtonTitle>
-        </ButtonWrapper>
-      )}
-    </Wrapper>
+    // Each notice comes anew, above a sheet that has opened since the last one.
+    <AboveEverything key={notice.id}>
+      <Wrapper
+        testID="flash-notice"
+        // The bar lies over the tabs, which a member presses right after the login.
+        pointerEvents={backBtn ? 'auto' : 'none'}
+        $bottom={deviceInfo.hasNotch ? 42 : 8}
+        style={{
+          animationName: notice.isLeaving ? fadeOut : fadeIn,
+          animationDuration: `${FADE_MS}ms`,
+          animationTimingFunction: 'ease-in-out',
+          animationFillMode: 'forwards',
+        }}
+      >
+        <Title>{notice.title}</Title>
+        {!!backBtn && (
+          <ButtonWrapper testID="flash-notice-undo" onPress={() => onRecoveryPress({ backBtn })}>
+            <ButtonTitle>{t('member.remove_from_wishlist_return')}</ButtonTitle>
+          </ButtonWrapper>
+        )}
+      </Wrapper>
+    </AboveEverything>
   );
 }
 

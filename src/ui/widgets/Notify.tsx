@@ -1,5 +1,6 @@
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 
+import { AboveEverything } from '@/platform/AboveEverything';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Description, Title, Wrapper } from './Notify.styles';
 import { createNoticeStore } from './noticeStore';
@@ -37,21 +38,23 @@ function NotifyRoot() {
   if (!toast) return null;
 
   return (
-    <Wrapper
-      key={toast.id}
-      testID="notify"
-      pointerEvents="none"
-      $bottom={16 + (toast.isFromMap ? 0 : 56) + (deviceInfo.hasNotch ? 34 : 0)}
-      style={{
-        animationName: appearAndLeave,
-        animationDuration: `${DISPLAY_TIME_MS}ms`,
-        animationTimingFunction: 'linear',
-        animationFillMode: 'forwards',
-      }}
-    >
-      <Title $hasDescription={Boolean(toast.description)}>{toast.title}</Title>
-      {Boolean(toast.description) && <Description>{toast.description}</Description>}
-    </Wrapper>
+    // Each notice comes anew, above a sheet that has opened since the last one.
+    <AboveEverything key={toast.id}>
+      <Wrapper
+        testID="notify"
+        pointerEvents="none"
+        $bottom={16 + (toast.isFromMap ? 0 : 56) + (deviceInfo.hasNotch ? 34 : 0)}
+        style={{
+          animationName: appearAndLeave,
+          animationDuration: `${DISPLAY_TIME_MS}ms`,
+          animationTimingFunction: 'linear',
+          animationFillMode: 'forwards',
+        }}
+      >
+        <Title $hasDescription={Boolean(toast.description)}>{toast.title}</Title>
+        {Boolean(toast.description) && <Description>{toast.description}</Description>}
+      </Wrapper>
+    </AboveEverything>
   );
 }
 
