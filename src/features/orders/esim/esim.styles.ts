@@ -83,8 +83,10 @@ export const FieldRow = styled.View`
   gap: ${spacing[2]};
 `;
 
+// An activation code may be longer than the row, and on a phone it would leave its label no room at all.
 export const FieldLabel = styled.Text`
   flex: 1;
+  min-width: 80px;
   font-size: 14px;
   line-height: 20px;
   color: ${colors.neutral[6]};
