@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { FormScrollView } from '@/ui/form/FormScrollView';
 import { colors, spacing } from '@/ui/tokens';
 
 export const Container = styled.View`
@@ -7,7 +8,7 @@ export const Container = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const Content = styled.ScrollView.attrs({ contentContainerStyle: { padding: 16 } })`
+export const Content = styled(FormScrollView).attrs({ contentContainerStyle: { padding: 16 } })`
   flex: 1;
 `;
 

@@ -1,8 +1,9 @@
 import styled from 'styled-components/native';
 
+import { FormScrollView } from '@/ui/form/FormScrollView';
 import { colors, spacing } from '@/ui/tokens';
 
-export const Container = styled.ScrollView`
+export const Container = styled(FormScrollView)`
   flex: 1;
   background-color: ${colors.neutral[0]};
 `;

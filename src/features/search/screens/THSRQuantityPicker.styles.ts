@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { deviceInfo } from '@/platform/deviceInfo';
+import { FormScrollView } from '@/ui/form/FormScrollView';
 import { colors, spacing } from '@/ui/tokens';
 
 export const Screen = styled.View`
@@ -8,7 +9,7 @@ export const Screen = styled.View`
   background-color: ${colors.neutral[0]};
 `;
 
-export const StyledScrollView = styled.ScrollView.attrs({
+export const StyledScrollView = styled(FormScrollView).attrs({
   contentContainerStyle: { gap: 16, padding: 16, paddingBottom: deviceInfo.hasNotch ? 106 : 72 },
 })`
   flex: 1;
