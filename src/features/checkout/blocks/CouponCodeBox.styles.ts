@@ -19,7 +19,7 @@ export const InputWrapper = styled.View`
 `;
 
 export const ApplyWrapper = styled.View`
-  width: 90px;
+  min-width: 90px;
 `;
 
 export const Divider = styled.View`

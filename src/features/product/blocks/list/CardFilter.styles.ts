@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { colors, spacing } from '@/ui/tokens';
 
 export const Frame = styled.View<{ $isFlat: boolean }>`
-  ${({ $isFlat }) => $isFlat && 'height: 40px;'}
+  ${({ $isFlat }) => $isFlat && 'min-height: 40px;'}
 `;
 
 export const row = { gap: 8, paddingHorizontal: 16 };
