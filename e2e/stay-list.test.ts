@@ -71,6 +71,16 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   await page.getByText('沒有網際網路').waitFor({ state: 'detached' });
   await page.waitForTimeout(1000);
   assert.equal((await readScroll(page)).top, top);
+
+  // And so it is for a guest who comes back from a stay.
+  await page.mouse.click(195, 500);
+  await shown('stay-page').waitFor();
+  await page.goBack();
+  await shown(/^bnb-card-/)
+    .first()
+    .waitFor();
+  await page.waitForTimeout(1000);
+  assert.equal((await readScroll(page)).top, top);
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {

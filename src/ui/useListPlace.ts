@@ -20,14 +20,15 @@ export function useListPlace<Row>() {
       if (!list || list !== left.current?.list) return;
       // The rows have no heights before the list has its own again.
       if (list.getChildContainerDimensions().height < 1) frame = requestAnimationFrame(goBack);
-      else list.scrollToOffset({ offset: left.current.offset, animated: false });
+      else list.scrollToOffset({ offset: left.current.offset, skipFirstItemOffset: false, animated: false });
     }
     frame = requestAnimationFrame(goBack);
 
     return () => {
       cancelAnimationFrame(frame);
       const list = current.current;
-      if (list) left.current = { list, offset: list.getAbsoluteLastScrollOffset() };
+      // Counted from the first row: what stands above the rows may have lost its height already.
+      if (list) left.current = { list, offset: list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset() };
     };
   }, [isFocused]);
 
