@@ -146,7 +146,7 @@ test('every route opens by its bare name', async () => {
       missing.push(name);
   }
   expect(missing).toEqual([]);
-}, 30_000);
+});
 
 test('two navigations in one moment both count', async () => {
   await act(() => navigate('OrderStack', { screen: 'OrderCancel', params: { orderId: 'T1' } }));
