@@ -7,12 +7,10 @@ import { doNothing } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
 import { ROUTE_NAME_MAP } from '@/navigation';
-import { routeHeader } from './headers';
+import { overlay, routeHeader } from './headers';
 import { SCREENS } from './screens';
 
 const Stack = createNativeStackNavigator();
-
-const overlay = { presentation: 'transparentModal', contentStyle: { backgroundColor: 'transparent' } } as const;
 
 /** Each visit of a gated tab asks the server whether the stored login still holds. */
 function useVerifiedLogin(): boolean {
@@ -63,7 +61,7 @@ export function OrderStackWithLogin() {
             noResultText: t('order_list.no_result'),
             onLoginPress: () => trackEnteredLoginFrom(MEMBER_ENTER_LOGIN_FROM.ORDER_PAGE),
           }}
-          options={{ ...overlay, headerShown: false }}
+          options={overlay}
         />
       )}
     </Stack.Navigator>
@@ -112,7 +110,7 @@ export function NotificationWithLogin() {
   const { t } = useLocale();
 
   return (
-    <Stack.Navigator screenOptions={{ ...overlay, headerShown: false }}>
+    <Stack.Navigator screenOptions={overlay}>
       {useVerifiedLogin() ? (
         <Stack.Screen
           navigationKey={MEMBER}
