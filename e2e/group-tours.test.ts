@@ -50,15 +50,14 @@ journey(
     await shown('radio-selector-priceAsc').click();
     await shown('group-sort-btn').getByText('價格').waitFor();
     await shown('result-text').waitFor();
-    const narrowed = { ...first, guaranteeStatus: '1', sortBy: 'priceAsc' };
-    assert.deepEqual(await lastSearch(), narrowed);
+    assert.deepEqual(await lastSearch(), { ...first, guaranteeStatus: '1', sortBy: 'priceAsc' });
 
-    // Another search keeps both.
+    // Another search begins without either.
     await backend.clearLog();
     await shown('header-search-bar').click();
     await shown('search-modal-search-btn').click();
-    await shown('result-text').waitFor();
-    assert.deepEqual(await lastSearch(), narrowed);
+    await shown('result-text').getByText('21', { exact: true }).waitFor();
+    assert.deepEqual(await lastSearch(), first);
 
     const events = (await calls('analytics')).map(({ args }) => args[0]);
     // Another order or search is another list; a filter is not.

@@ -32,12 +32,16 @@ export function GroupCriteriaNavHeader({ type, onLeftButtonPressed, trackingData
       params: { initial: false, criteria, onChange: change, trackingObject: trackingData },
     });
 
-  // The list below follows the criteria, and keeps its order and filter.
   function search() {
     setCriteria(criteria);
     ZuRivivere.logEvent(GA_STANDARD_EVENT.SEARCH, {
       ...trackingData,
       item_category: BNB_TYPE_TO_TYPE_NAME_EN[BNB_TYPE.GROUP],
+    });
+    // Another search begins in the recommended order and without a filter.
+    navigate(ROUTE_NAME_MAP.MAIN_STACK, {
+      screen: ROUTE_NAME_MAP.GROUP_LIST,
+      params: { trackingObject: trackingData },
     });
     setIsVisible(false);
   }
