@@ -34,6 +34,13 @@ journey(
       bookings = (await calls('analytics')).filter(({ args }) => args[0] === 'begin_checkout');
     }
     assert.match(JSON.stringify(bookings), /"item_variant":"124".*"start_date":"2031-03-10","end_date":"2031-03-13"/);
+
+    // Nobody has seen the rooms that failed to load.
+    const views = (await calls('analytics')).filter(({ args }) => args[0] === 'view_item');
+    assert.deepEqual(
+      views.map(({ args }) => (args[1] as { items: unknown[] }).items.length > 0),
+      [true, true],
+    );
   },
 );
 

@@ -68,7 +68,8 @@ function StayLoader() {
   const bnb = isForActivityPage ? undefined : stay.bnb;
   const isTHSRHoliday = bnb?.bnbType === BNB_TYPE.THSR_BNB;
   const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday }, { refetchOnMount: true });
-  const rooms = roomsQuery.isSuccess && !roomsQuery.isFetching ? roomsQuery.rooms : NO_ROOMS;
+  const areRoomsFetched = roomsQuery.isSuccess && !roomsQuery.isFetching;
+  const rooms = areRoomsFetched ? roomsQuery.rooms : NO_ROOMS;
   const reviews = useBnbComments({ bnbId });
   const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
   const { data: voucher } = useLodgingVoucher({ bnbId, lv });
@@ -94,7 +95,7 @@ function StayLoader() {
     bnbComments: reviews.bnbComments,
     rooms,
     isStayFetched: stay.isFetched,
-    areRoomsFetched: roomsQuery.isFetched && !roomsQuery.isFetching,
+    areRoomsFetched,
     isTHSRHoliday,
     criteria,
     thsrCriteria,
