@@ -33,7 +33,7 @@ declare module '@/navigation/RouteParams' {
 }
 
 /** An iPhone measures what lies in a sheet from the sheet's own upper edge. */
-function getSheetTop({ pageY, screenY = pageY }: NativeTouchEvent & { screenY?: number }): number {
+function getSheetTop({ pageY = 0, screenY = pageY }: Partial<NativeTouchEvent> & { screenY?: number }): number {
   return isIOS ? screenY - pageY : 0;
 }
 
