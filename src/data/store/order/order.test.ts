@@ -5,6 +5,7 @@ import { createStore } from '../store';
 import {
   clearOrderPayment,
   fetchOrderPaymentDetail,
+  fetchPaymentChannelList,
   passTransaction,
   receiveCreateOrder,
   releaseTempQuota,
@@ -128,4 +129,18 @@ test('tickets that an unpaid add-on held are offered again', async () => {
   release({});
   await releasing;
   expect(markOrdersStale).toHaveBeenCalled();
+});
+
+test('a late list of the ways to pay a deposit does not replace that of the whole amount', async () => {
+  const answers: ((methods: string[]) => void)[] = [];
+  const ask = () => new Promise((resolve) => answers.push((methods) => resolve({ data: { methods, allMethods: [] } })));
+  jest.spyOn(api.order, 'fetchPaymentChannelList').mockImplementation(ask as never);
+  const store = createStore();
+  const asked = [1, 2].map((depositType) =>
+    store.dispatch(fetchPaymentChannelList({ orderID: 'A1', token: 'pt', depositType })),
+  );
+  answers[1]?.(['credit_braintree']);
+  answers[0]?.(['credit_tappay']);
+  await Promise.all(asked);
+  expect(store.getState().order.orderPaymentChannelList).toEqual(['credit_braintree']);
 });

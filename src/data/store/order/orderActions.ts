@@ -61,12 +61,17 @@ export const fetchOrderPaymentDetail =
     }
   };
 
+// A deposit may be paid in other ways than the whole, and guests change between the two faster than a slow server answers.
+let latestChannelRequest: object | undefined;
+
 export const fetchPaymentChannelList =
   (order: Parameters<typeof api.order.fetchPaymentChannelList>[0]): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    latestChannelRequest = order;
     dispatch({ type: 'START_FETCHING_PAYMENT_CHANNEL_LIST' });
     try {
       const { data } = await api.order.fetchPaymentChannelList(order);
+      if (latestChannelRequest !== order) return;
       if (!data) throw new Error('Error from API: fetchPaymentChannelList is failed');
       dispatch({
         type: 'RECEIVE_PAYMENT_CHANNEL_LIST',
