@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { getErrorCode } from '@/data/http';
@@ -51,6 +52,11 @@ export function DeleteAccountRule() {
     if (visible > 0 && content > 0 && visible >= content - END_TOLERANCE) setIsRead(true);
   }
 
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+    lookForEnd(layoutMeasurement.height + contentOffset.y, contentSize.height);
+  }
+
   const [goOn] = useDeed(async () => {
     if (!member) return;
     try {
@@ -75,9 +81,10 @@ export function DeleteAccountRule() {
           contentHeight.current = height;
           lookForEnd(visibleHeight.current, contentHeight.current);
         }}
-        onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) =>
-          lookForEnd(layoutMeasurement.height + contentOffset.y, contentSize.height)
-        }
+        onScroll={followScroll}
+        // Android leaves out the last of reports that are so far apart.
+        onScrollEndDrag={followScroll}
+        onMomentumScrollEnd={followScroll}
       >
         <Title>{t('deleted_account.rule_content_title')}</Title>
         {INTRODUCTION.map((key) => (
