@@ -11,6 +11,12 @@ journey('a guest adds to an order and finds what was added', { locale: 'en-US', 
 
   await openLink('orvane://orders/T00000003');
   await shown('upselling-item-5006').waitFor();
+  // The order is not read anew for its rail tickets, so back from them the guest finds it as it was.
+  await shown('upselling-thsr').click();
+  await shown('thsr-upselling-remaining').waitFor();
+  await page.goBack();
+  const reads = await backend.log('/web-api/v1/member/orders/T00000003');
+  assert.equal(reads.filter(({ path }) => path.endsWith('/T00000003')).length, 1);
   await shown('upselling-tag-Accommodation').click();
   assert.equal(await shown(/^upselling-item-/).count(), 1);
   await shown('upselling-tag-Tours').click();
@@ -28,6 +34,8 @@ journey('a guest adds to an order and finds what was added', { locale: 'en-US', 
     promotions.map(({ args: [event, facts] }) => [event, (facts as { item_id?: number }).item_id]),
     [
       ['view_promotion', undefined],
+      // The rail tickets.
+      ['select_promotion', 19],
       ['select_promotion', 5006],
     ],
   );

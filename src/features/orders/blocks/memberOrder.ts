@@ -23,8 +23,11 @@ export const useMemberOrderParams = () => useRouteParams(ROUTE_NAME_MAP.ORDER_DE
 
 // An offer's page may switch language and currency while the order lies below it, so neither key holds them.
 
-/** One order of the member, in full. */
-export function useMemberOrder(orderId: string | undefined) {
+/**
+ * One order of the member, in full. `isKnown` takes it as the order's own page has read it, which would lose the guest's
+ * place if it were read anew.
+ */
+export function useMemberOrder(orderId: string | undefined, { isKnown = false } = {}) {
   const { locale } = useLocale();
   const token = useAppSelector(({ user }) => user.token);
   return useQuery({
@@ -32,6 +35,7 @@ export function useMemberOrder(orderId: string | undefined) {
     queryFn: async () =>
       normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
+    staleTime: isKnown ? Number.POSITIVE_INFINITY : 0,
   });
 }
 

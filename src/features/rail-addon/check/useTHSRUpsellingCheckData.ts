@@ -15,7 +15,7 @@ export function useTHSRUpsellingCheckData({ orderId, thsrUpsellingInfo }: THSRUp
   const { locale } = useLocale();
   const member = useAppSelector(({ user }) => user.member);
   const countries = useCountries();
-  const order = useMemberOrder(orderId);
+  const order = useMemberOrder(orderId, { isKnown: true });
   const bnbId = order.data?.bnb.id;
   const stay = useQuery({
     queryKey: ['Bnb', bnbId, locale],

@@ -26,7 +26,7 @@ export function THSRUpsellingPreCheck() {
   const { t } = useLocale();
   const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
-  const order = useMemberOrder(orderId);
+  const order = useMemberOrder(orderId, { isKnown: true });
   const preCheck = useQuery({
     queryKey: ['SubOrderTHSRPreCheck', orderId],
     queryFn: async () => (await api.thsr.postSubOrderTHSRPreCheck({ orderId })).data,
