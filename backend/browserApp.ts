@@ -82,7 +82,7 @@ async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string
     }
     return reply.code(answer.statusCode ?? 502).send(answer);
   } catch {
-    return reply.code(502).send({ message: `Metro does not answer at ${metro}. If it is still starting, reload in a moment.` });
+    return reply.code(502).send({ message: `Metro does not answer at ${metro}. Reload once it has started.` });
   }
 }
 
