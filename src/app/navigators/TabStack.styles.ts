@@ -20,12 +20,13 @@ export const Dot = styled.View`
   background-color: ${colors.danger[5]};
 `;
 
-// A tab keeps 5px free on both sides, which the longest label needs on a phone.
+// A tab keeps 5px free on both sides, which the longest label needs on a phone. A browser would hold it to the rest.
 export const TabBarLabel = styled.Text.attrs({ numberOfLines: 1, allowFontScaling: false })<{
   $isTablet: boolean;
   $color: string;
 }>`
   margin: ${spacing[1]} -5px 0 ${({ $isTablet }) => ($isTablet ? spacing[4] : '-5px')};
+  max-width: 120%;
   font-size: 12px;
   line-height: ${({ $isTablet }) => ($isTablet ? '24px' : '16px')};
   color: ${({ $color }) => $color};
