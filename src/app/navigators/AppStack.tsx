@@ -39,15 +39,17 @@ export function AppStack() {
         name={ROUTE_NAME_MAP.APPLE_PAY_INSTRUCTION}
         getComponent={SCREENS.PaymentInstruction}
         initialParams={{ instructionKey: 'payment.apple_pay_instruction_content' }}
-        options={routeHeader({ title: t('payment.apple_pay_title') })}
+        options={() => routeHeader({ title: t('payment.apple_pay_title') })}
       />
       <Stack.Screen
         name={ROUTE_NAME_MAP.PAYMENT_RESTRICTION}
         getComponent={SCREENS.PaymentInstruction}
         initialParams={{ instructionKey: 'member_order_payment_aftee_thsr' }}
-        options={routeHeader({
-          title: t('member_order_payment_restriction_title', { paymentMethod: t('payment_aftee') }),
-        })}
+        options={() =>
+          routeHeader({
+            title: t('member_order_payment_restriction_title', { paymentMethod: t('payment_aftee') }),
+          })
+        }
       />
 
       <Stack.Group
@@ -59,7 +61,7 @@ export function AppStack() {
         <Stack.Screen
           name={ROUTE_NAME_MAP.QUICK_VIEW_JOURNEY}
           getComponent={SCREENS.QuickViewModal}
-          options={modalHeader({ title: t('cruise_list_card_itinerary_title'), hasGrabber: false })}
+          options={() => modalHeader({ title: t('cruise_list_card_itinerary_title'), hasGrabber: false })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.REVIEW}
@@ -75,7 +77,7 @@ export function AppStack() {
         <Stack.Screen
           name={ROUTE_NAME_MAP.CURRENCY}
           getComponent={SCREENS.CurrencySetting}
-          options={modalHeader({ title: t('menu.options.currency') })}
+          options={() => modalHeader({ title: t('menu.options.currency') })}
         />
         <Stack.Screen name={ROUTE_NAME_MAP.LOGIN_STACK} component={LoginStack} options={{ headerShown: false }} />
         <Stack.Screen
@@ -86,83 +88,83 @@ export function AppStack() {
         <Stack.Screen
           name={ROUTE_NAME_MAP.ADVANCED_SEARCH}
           getComponent={SCREENS.AdvancedSearch}
-          options={modalHeader({ title: t('list.filter.title.advance_search') })}
+          options={() => modalHeader({ title: t('list.filter.title.advance_search') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_BNB_ADVANCED_SEARCH}
           getComponent={SCREENS.THSRBnbAdvancedSearch}
-          options={modalHeader({ title: t('list.filter.title.advance_search') })}
+          options={() => modalHeader({ title: t('list.filter.title.advance_search') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_BNB_SORT}
           getComponent={SCREENS.THSRBnbSort}
-          options={modalHeader({ title: t('sorting.title.sorting') })}
+          options={() => modalHeader({ title: t('sorting.title.sorting') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_BNB_CITY_PICKER}
           getComponent={SCREENS.THSRBnbCityPicker}
-          options={modalHeader({ title: t('thsr.list_filter_city') })}
+          options={() => modalHeader({ title: t('thsr.list_filter_city') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.LANDMARK_PREFERENCE}
           getComponent={SCREENS.LandmarkPreference}
-          options={modalHeader({ title: t('map.landmark_preference_title') })}
+          options={() => modalHeader({ title: t('map.landmark_preference_title') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.BNB_SORTING}
           getComponent={SCREENS.BnbSorting}
-          options={modalHeader({ title: t('list.button.sorting') })}
+          options={() => modalHeader({ title: t('list.button.sorting') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.CANCELLATION_POLICY}
           getComponent={SCREENS.CancellationPolicy}
-          options={modalHeader({ title: t('view.title.cancelation_policy') })}
+          options={() => modalHeader({ title: t('view.title.cancelation_policy') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.PAID_ITEM}
           getComponent={SCREENS.PaidItem}
-          options={modalHeader({ title: t('view.title.plan_content') })}
+          options={() => modalHeader({ title: t('view.title.plan_content') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.ACTIVITY_INFO}
           getComponent={SCREENS.ActivityInfo}
-          options={modalHeader({ title: t('view.paiditem.modal_title') })}
+          options={() => modalHeader({ title: t('view.paiditem.modal_title') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.ORDER_DETAIL}
           getComponent={SCREENS.OrderDetails}
-          options={modalHeader({ title: t('check.title.order_detail') })}
+          options={() => modalHeader({ title: t('check.title.order_detail') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK_DETAIL}
           getComponent={SCREENS.THSRUpsellingPreCheckDetail}
-          options={modalHeader({ title: t('pre-check_upselling_detail') })}
+          options={() => modalHeader({ title: t('pre-check_upselling_detail') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_DETAIL}
           getComponent={SCREENS.THSRUpsellingCheckDetail}
-          options={modalHeader({ title: t('pre-check_upselling_detail') })}
+          options={() => modalHeader({ title: t('pre-check_upselling_detail') })}
         />
         <Stack.Screen name={ROUTE_NAME_MAP.SPECIAL_FILTER} getComponent={SCREENS.Filter} options={modalHeader()} />
         <Stack.Screen
           name={ROUTE_NAME_MAP.COUPONS_MODAL}
           getComponent={SCREENS.CouponsModal}
-          options={{ ...modalHeader({ title: t('check.coupon.title.apply_coupon') }), gestureEnabled: false }}
+          options={() => ({ ...modalHeader({ title: t('check.coupon.title.apply_coupon') }), gestureEnabled: false })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.GROUP_SORT_PICKER}
           getComponent={SCREENS.GroupSortPicker}
-          options={modalHeader({ title: t('sorting.title.sorting') })}
+          options={() => modalHeader({ title: t('sorting.title.sorting') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.GROUP_GUARANTEE_PICKER}
           getComponent={SCREENS.GroupGuaranteePicker}
-          options={modalHeader({ title: t('git_list_guaranteed_filter_popup_title') })}
+          options={() => modalHeader({ title: t('git_list_guaranteed_filter_popup_title') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.LOCALE_ADDRESS_MODAL}
           getComponent={SCREENS.LocaleAddressModal}
-          options={modalHeader({ title: t('member.property_address_local') })}
+          options={() => modalHeader({ title: t('member.property_address_local') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.GUARANTEED_EXPLANATION}
@@ -177,7 +179,7 @@ export function AppStack() {
         <Stack.Screen
           name={ROUTE_NAME_MAP.ACTIVITY_PACKAGE_MODULE_PICKER}
           getComponent={SCREENS.ActivityPackageModulePicker}
-          options={modalHeader({ title: t('view.activity.tag.title_choose.package'), hasGrabber: false })}
+          options={() => modalHeader({ title: t('view.activity.tag.title_choose.package'), hasGrabber: false })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.GROUP_DATE_LIST}
@@ -195,12 +197,12 @@ export function AppStack() {
         <Stack.Screen
           name={ROUTE_NAME_MAP.CRUISE_SORTING_MODAL}
           getComponent={SCREENS.SortingModal}
-          options={modalHeader({ title: t('cruise_list_sort_title') })}
+          options={() => modalHeader({ title: t('cruise_list_sort_title') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.CRUISE_FILTER_MODAL}
           getComponent={SCREENS.FilterModal}
-          options={modalHeader({ title: t('cruise_list_filter_title') })}
+          options={() => modalHeader({ title: t('cruise_list_filter_title') })}
         />
         <Stack.Screen
           name={ROUTE_NAME_MAP.AVAILABLE_DATES_MODAL}

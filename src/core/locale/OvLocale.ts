@@ -1,6 +1,6 @@
 import { DEFAULT_CURRENCY } from './currencies';
 import { dateLibrary } from './dateLibrary';
-import type { Dictionary, MessageKey } from './dictionaries';
+import { findText, type MessageKey } from './dictionaries';
 import { DEFAULT_LOCALE, i18n, LOCALE_EN_US, type LocaleCode } from './locales';
 
 /** Values for the placeholders of a text; `smart_count` chooses its plural form. A number alone is the count. */
@@ -30,7 +30,8 @@ function formatNumber(amount: Amount, decimals: number): string {
 export class LocaleEngine {
   locale: LocaleCode = DEFAULT_LOCALE;
   i18n = i18n;
-  catalogue: Dictionary | undefined;
+  /** Finds a text of the language by its key. */
+  catalogue: ((key: string) => string | undefined) | undefined;
   currency: string = DEFAULT_CURRENCY;
   listeners = new Set<() => void>();
 
@@ -81,7 +82,8 @@ export class LocaleEngine {
 
   private switchTo(locale: LocaleCode): void {
     this.locale = locale;
-    this.catalogue = i18n[locale].translations;
+    const { language } = i18n[locale];
+    this.catalogue = (key) => findText(key, language);
     this.setDateLibraryLocale(locale);
   }
 
@@ -100,8 +102,9 @@ export class LocaleEngine {
   /** For keys that come with server data; one that has no text shows as it is. */
   tServer(key: string | null | undefined, options?: TextOptions): string {
     if (!key?.trim()) return '';
-    if (!this.catalogue || !Object.hasOwn(this.catalogue, key)) return key;
-    return this.fillIn(this.catalogue[key]!, options).replace('\\n', '\n');
+    const text = this.catalogue?.(key);
+    if (text === undefined) return key;
+    return this.fillIn(text, options).replace('\\n', '\n');
   }
 
   private fillIn(text: string, options: TextOptions | undefined): string {

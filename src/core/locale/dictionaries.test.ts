@@ -1,4 +1,4 @@
-import { type Dictionary, dictionary } from './dictionaries';
+import { type Dictionary, dictionary, findText } from './dictionaries';
 
 const zhTw = dictionary(0);
 const enUs = dictionary(1);
@@ -14,6 +14,10 @@ const marksOf = (text: string) => (text.match(MARKS) ?? []).sort().join(' ');
 function keysWhere(isWrong: (key: string) => boolean) {
   return Object.keys(zhTw).filter(isWrong);
 }
+
+test('every text is found by its key', () => {
+  expect(keysWhere((key) => findText(key, 0) !== zhTw[key])).toEqual([]);
+});
 
 test('a text has the same placeholders and markers in every language and plural form', () => {
   const forms = (key: string) => [zhTw[key]!, ...enUs[key]!.split('||||'), jaJp[key]!, koKr[key]!];

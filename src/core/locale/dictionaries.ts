@@ -1,4 +1,5 @@
 import { type EnvConfig, envConfig } from '../config/envConfig';
+import type { Messages } from './Messages';
 import { activity } from './messages/activity';
 import { alert } from './messages/alert';
 import { check } from './messages/check';
@@ -28,39 +29,41 @@ import { term } from './messages/term';
 import { ticket } from './messages/ticket';
 import { view } from './messages/view';
 
-const messages = {
-  ...activity,
-  ...alert,
-  ...check,
-  ...choose,
-  ...common,
-  ...cruise,
-  ...deleted,
-  ...git,
-  ...global,
-  ...home,
-  ...list,
-  ...login,
-  ...map,
-  ...member,
-  ...menu,
-  ...notification,
-  ...order,
-  ...other,
-  ...payment,
-  ...preCheck,
-  ...privacy,
-  ...search,
-  ...searchbar,
-  ...station,
-  ...success,
-  ...term,
-  ...ticket,
-  ...view,
+/** By the first word of their keys. A file is loaded when the first of its texts is shown. */
+const FILES = {
+  activity: () => activity,
+  alert: () => alert,
+  check: () => check,
+  choose: () => choose,
+  common: () => common,
+  cruise: () => cruise,
+  deleted: () => deleted,
+  git: () => git,
+  global: () => global,
+  index: () => home,
+  list: () => list,
+  login: () => login,
+  map: () => map,
+  member: () => member,
+  menu: () => menu,
+  notification: () => notification,
+  order: () => order,
+  payment: () => payment,
+  'pre-check': () => preCheck,
+  privacy: () => privacy,
+  search: () => search,
+  searchbar: () => searchbar,
+  station: () => station,
+  success: () => success,
+  term: () => term,
+  ticket: () => ticket,
+  view: () => view,
 };
 
+type Word = keyof typeof FILES;
+
 /** Every key that has a text. */
-export type MessageKey = keyof typeof messages;
+export type MessageKey = { [word in Word]: keyof ReturnType<(typeof FILES)[word]> }[Word] | keyof typeof other;
 
 /** One language's texts by key. A dot is part of the key: nothing is nested. */
 export type Dictionary = Readonly<Record<string, string>>;
@@ -72,12 +75,23 @@ function fillInSettings(text: string): string {
   );
 }
 
+/** The place of a language in each message. */
+export type Language = 0 | 1 | 2 | 3;
+
+export function findText(key: string, language: Language): string | undefined {
+  const word = key.match(/^(pre-check|[a-z]+)/)?.[0] ?? '';
+  const messages: Messages = Object.hasOwn(FILES, word) ? FILES[word as Word]() : other;
+  return Object.hasOwn(messages, key) ? fillInSettings(messages[key]![language]) : undefined;
+}
+
 const dictionaries: Dictionary[] = [];
 
-/** Made on first use: a run seldom shows more than one or two languages. */
-export function dictionary(language: 0 | 1 | 2 | 3): Dictionary {
+/** All texts of a language. The app itself looks up one at a time. */
+export function dictionary(language: Language): Dictionary {
   dictionaries[language] ??= Object.fromEntries(
-    Object.entries(messages).map(([key, text]) => [key, fillInSettings(text[language])]),
+    [...Object.values(FILES).map((load): Messages => load()), other]
+      .flatMap((messages) => Object.entries(messages))
+      .map(([key, text]) => [key, fillInSettings(text[language])]),
   );
   return dictionaries[language];
 }

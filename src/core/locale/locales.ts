@@ -1,5 +1,5 @@
 import { bestLanguage } from '@/platform/localization';
-import { type Dictionary, dictionary } from './dictionaries';
+import { type Dictionary, dictionary, type Language } from './dictionaries';
 
 export const LOCALE_ZH_TW = 'zh-tw';
 export const LOCALE_KO_KR = 'ko-kr';
@@ -24,6 +24,7 @@ interface LocaleEntry {
   name: string;
   /** The language tag that the device is asked for. */
   iOSLocale: string;
+  language: Language;
   readonly translations: Dictionary;
 }
 
@@ -31,6 +32,7 @@ export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   'zh-tw': {
     name: '繁體中文',
     iOSLocale: 'zh-Hant',
+    language: 0,
     get translations() {
       return dictionary(0);
     },
@@ -38,6 +40,7 @@ export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   'ko-kr': {
     name: '한국어',
     iOSLocale: 'ko',
+    language: 3,
     get translations() {
       return dictionary(3);
     },
@@ -45,6 +48,7 @@ export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   'en-us': {
     name: 'English',
     iOSLocale: 'en',
+    language: 1,
     get translations() {
       return dictionary(1);
     },
@@ -52,6 +56,7 @@ export const i18n: Readonly<Record<LocaleCode, LocaleEntry>> = {
   'ja-jp': {
     name: '日本語',
     iOSLocale: 'ja',
+    language: 2,
     get translations() {
       return dictionary(2);
     },
