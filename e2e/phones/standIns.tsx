@@ -22,7 +22,7 @@ jest.mock('expo-device', () => ({
   isDevice: true,
   modelId: require('react-native').Platform.OS === 'ios' ? 'iPhone16,2' : null,
 }));
-jest.mock('expo-font', () => ({ useFonts: () => [true, null] }));
+jest.mock('expo-font', () => ({ loadAsync: async () => undefined }));
 jest.mock('expo-localization', () => ({
   getLocales: jest.fn(() => [{ languageTag: 'en-US' }]),
   getCalendars: () => [{ timeZone: 'Asia/Taipei' }],

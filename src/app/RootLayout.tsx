@@ -1,6 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -28,6 +28,8 @@ splash.keep();
 OvLocale.init();
 ZuRivivere.init();
 const restored = restoreStore();
+// A font that fails to load doesn't keep the guest out.
+const fontsLoaded = loadAsync(iconFonts).catch(() => undefined);
 errorReports.start({ dsn: envConfig.SENTRY_DSN, environment: envConfig.ENV });
 
 export function RootLayout() {
@@ -59,14 +61,12 @@ export function RootLayout() {
   );
 }
 
-/** The launch picture stays until the icons can be drawn. A font that fails to load doesn't keep the guest out. */
+/** The launch picture stays until the icons can be drawn. */
 function useLaunch(): boolean {
-  const [areLoaded, error] = useFonts(iconFonts);
   const [isReady, setIsReady] = useState(false);
-  const isDone = areLoaded || error !== null;
   useEffect(() => {
-    if (isDone) splash.hide().then(() => setIsReady(true));
-  }, [isDone]);
+    fontsLoaded.then(splash.hide).then(() => setIsReady(true));
+  }, []);
   return isReady;
 }
 
