@@ -72,6 +72,8 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await shown('traveller-firstNameCh').fill('大柔');
   await page.goBack();
   await page.getByText('Keep editing').click();
+  // Once gone, the dialog gives the field its focus back, and the browser scrolls there from under a press.
+  await page.getByText('Keep editing').waitFor({ state: 'detached' });
   // The member is back at the list before the change is stored.
   const held = page.waitForRequest(`**/customer-info/${id}`);
   const back = Promise.withResolvers<void>();
