@@ -1,3 +1,6 @@
+// The preset's phone is in New York. In another zone of this machine, some rules would take another day for today.
+process.env.TZ = 'America/New_York';
+
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
