@@ -4,6 +4,8 @@ import { connect } from 'node:net';
 import { extname, resolve, sep } from 'node:path';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
+import { isFromElsewhere } from './http.ts';
+
 /** Where the browser app comes from: a built folder, or Metro with hot reload. */
 export interface BrowserApp {
   dist?: string;
@@ -59,12 +61,15 @@ function decodePath(path: string): string {
   }
 }
 
-/** Metro answers only requests that seem to come from its own pages. */
+/** Metro answers only requests that seem to come from its own pages, so no others may be passed on. */
 function metroHeaders(headers: IncomingMessage['headers'], metro: URL): IncomingMessage['headers'] {
   return { ...headers, host: metro.host, ...(headers.origin && { origin: metro.origin }) };
 }
 
 async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string): Promise<FastifyReply> {
+  if (isFromElsewhere(request.headers)) {
+    return reply.code(403).send({ message: 'Pages of another origin may not reach the bundler.' });
+  }
   const target = new URL(metro);
   const body = request.body === undefined ? undefined : Buffer.from(JSON.stringify(request.body));
   const headers = metroHeaders(request.headers, target);
@@ -90,6 +95,10 @@ async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string
 export function proxyHotReload(server: Server, metro: string): void {
   const target = new URL(metro);
   server.on('upgrade', (request, socket, head) => {
+    if (isFromElsewhere(request.headers)) {
+      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      return;
+    }
     const upstream = connect(Number(target.port || 80), target.hostname, () => {
       const headers = Object.entries(metroHeaders(request.headers, target)).map(([name, value]) => `${name}: ${value}`);
       upstream.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);

@@ -6,7 +6,7 @@ import type { Db, Order } from './db.ts';
 import { thankForReview } from './engine/coupons.ts';
 import { ORDER_EVENTS, settleDeadlines } from './engine/orders.ts';
 import { approve } from './engine/payments.ts';
-import { isRecord, mergeDeep, Refusal, refusalBody } from './http.ts';
+import { isFromElsewhere, isRecord, mergeDeep, Refusal, refusalBody } from './http.ts';
 
 interface LogEntry {
   at: string;
@@ -105,9 +105,8 @@ export function registerControl(app: FastifyInstance, db: Db, isService: (path: 
       reply.code(400).send({ message: error.message });
     });
 
-    // Any page in the developer's browser can send a plain POST here, whether or not it may read the answer.
-    control.addHook('onRequest', async ({ headers: { origin }, protocol, host }, reply) => {
-      if (origin === undefined || origin === `${protocol}://${host}`) return undefined;
+    control.addHook('onRequest', async ({ headers }, reply) => {
+      if (!isFromElsewhere(headers)) return undefined;
       return reply.code(403).send({ message: 'Pages of another origin may not steer this server.' });
     });
 

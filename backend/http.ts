@@ -149,6 +149,11 @@ export function readCount(value: unknown): number {
 
 type Json = Record<string, unknown>;
 
+/** Whether a page of another site has sent this, as any page in the developer's browser can. */
+export function isFromElsewhere({ origin, host }: FastifyRequest['headers']): boolean {
+  return origin !== undefined && origin !== `http://${host}`;
+}
+
 export function isRecord(value: unknown): value is Json {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
