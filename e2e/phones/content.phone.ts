@@ -16,3 +16,12 @@ onPhones('the review form leads on once, however often its web view reports', as
   await rest();
   expect(navigationRef.getCurrentRoute().key).toBe(key);
 });
+
+onPhones('the launch picture stays until the first screen is drawn', async (phone) => {
+  let textsBehindIt = 0;
+  require('@/platform/splash').splash.hide = async () => {
+    textsBehindIt = phone.all({ text: /./ }).length;
+  };
+  await phone.start();
+  expect(textsBehindIt).toBeGreaterThan(0);
+});

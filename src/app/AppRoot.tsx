@@ -11,6 +11,7 @@ import { AboveEverything } from '@/platform/AboveEverything';
 import { AlertHost } from '@/platform/AlertHost';
 import { errorReports } from '@/platform/errorReports';
 import { reachability } from '@/platform/reachability';
+import { splash } from '@/platform/splash';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 import { Notify } from '@/ui/widgets/Notify';
 import { LoadingText, LoadingVeil, OfflineBand, OfflineText, Wrapper } from './AppRoot.styles';
@@ -53,6 +54,7 @@ function useStartUpChecks() {
     // Without the file the app goes on as the newest version would.
     dispatch(fetchAppVersion()).catch(() => undefined);
     dispatch(fetchRemoteConfig('MAP_LIST_ENABLE'));
+    splash.hide();
   }, [dispatch, storedLogin]);
 }
 

@@ -61,11 +61,11 @@ export function RootLayout() {
   );
 }
 
-/** The launch picture stays until the icons can be drawn. */
+/** Nothing is drawn before the icons can be. The launch picture stays until then, and `AppRoot` hides it. */
 function useLaunch(): boolean {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    fontsLoaded.then(splash.hide).then(() => setIsReady(true));
+    fontsLoaded.then(() => setIsReady(true));
   }, []);
   return isReady;
 }
