@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { isIOS } from '@/core/config';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { AppStack } from './AppStack';
 import { guardScreen } from './ScreenGuard';
@@ -12,7 +13,8 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName={ROUTE_NAME_MAP.APP_STACK}
-      screenOptions={{ headerShown: false }}
+      // On an iPhone the navigators decide on the status bar, and would take dark letters.
+      screenOptions={{ headerShown: false, statusBarStyle: isIOS ? 'light' : undefined }}
       screenLayout={guardScreen}
     >
       <Stack.Screen name={ROUTE_NAME_MAP.APP_STACK} component={AppStack} />
