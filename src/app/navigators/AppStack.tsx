@@ -5,7 +5,7 @@ import { ROUTE_NAME_MAP } from '@/navigation';
 import { AboutStack } from './AboutStack';
 import { ActivityViewPageStack } from './ActivityViewPageStack';
 import { FavoriteStack } from './FavoriteStack';
-import { bankHeader, modalHeader, paramsOf, routeHeader } from './headers';
+import { backFromEdge, bankHeader, modalHeader, paramsOf, routeHeader } from './headers';
 import { LoginStack } from './LoginStack';
 import { MainStack } from './MainStack';
 import { OrderStack } from './OrderStack';
@@ -24,7 +24,7 @@ export function AppStack() {
   return (
     <Stack.Navigator
       initialRouteName={ROUTE_NAME_MAP.TAB_STACK}
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, ...backFromEdge }}
       screenLayout={guardScreen}
     >
       <Stack.Screen name={ROUTE_NAME_MAP.TAB_STACK} component={TabStack} />

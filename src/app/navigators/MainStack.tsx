@@ -6,6 +6,7 @@ import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { freezeCovered } from './freezeCovered';
 import {
+  backFromEdge,
   confirmationHeader,
   cruiseSearchHeader,
   groupSearchHeader,
@@ -30,7 +31,7 @@ export function MainStack() {
   return (
     <Stack.Navigator
       initialRouteName={ROUTE_NAME_MAP.BNB_LIST}
-      screenOptions={routeHeader()}
+      screenOptions={{ ...routeHeader(), ...backFromEdge }}
       screenLayout={freezeCovered}
     >
       <Stack.Screen name={ROUTE_NAME_MAP.BNB_LIST} getComponent={SCREENS.BnbList} options={searchHeader('LIST')} />

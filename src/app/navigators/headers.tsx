@@ -38,6 +38,9 @@ export const headerWithOwnWayBack: NativeStackNavigationOptions = {
   },
 };
 
+/** A swipe goes back from the screen's edge alone. Further in, a newer iPhone would take it from photos and maps. */
+export const backFromEdge: NativeStackNavigationOptions = { fullScreenGestureEnabled: false };
+
 /** Lets the screen below show through. */
 export const overlay: NativeStackNavigationOptions = {
   headerShown: false,
