@@ -18,7 +18,10 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   'expo-secure-store',
   'expo-localization',
   'expo-web-browser',
-  'expo-tracking-transparency',
+  [
+    'expo-tracking-transparency',
+    { userTrackingPermission: 'This tells us which advertisements bring guests to Orvane and lead to bookings.' },
+  ],
   'expo-apple-authentication',
 ];
 if (hasFirebase) {
