@@ -24,7 +24,8 @@ async function placeOrder({ shown, backend }: Guest) {
   await shown('check-submit').click();
   await shown('payment').waitFor();
   const sent = await backend.log('/web-api/v1/order');
-  return sent.find(({ method, path }) => method === 'POST' && path.endsWith('/order'))!.body as Record<string, unknown>;
+  const order = sent.find(({ method, path }) => method === 'POST' && /\/(order|upselling)$/.test(path));
+  return order!.body as Record<string, unknown>;
 }
 
 journey(
@@ -111,6 +112,33 @@ journey(
     });
   },
 );
+
+journey('an add-on is ordered with what its guests were asked', { now }, async (guest) => {
+  const { start, shown, backend } = guest;
+  await backend.patch('products/5007', {
+    customerFields: {
+      guestFields: [{ id: 1, options: [2] }],
+      orderFields: [{ id: 5, options: [{ type: 'quiz', title: '身高' }] }],
+    },
+  });
+  await start('https://www.orvane.test/zh-tw/activity/5007?parentOrderId=T00000013');
+  await shown('activity-plan-select-btn-50071').click();
+  await shown('activity-plan-book-btn-50071').click();
+  await shown('guests-0').waitFor();
+  await logIn(guest);
+  await shown('check-guests.0.lastName').fill('LEE');
+  await shown('check-guests.0.firstName').fill('ANN');
+  await shown('passport-hint-popover-mask').click();
+  await shown('check-customQuestions.0.answer').fill('168');
+  await shown('check-next-step').click();
+  await shown('check-consumer-info').click();
+
+  const { checkCustomer } = await placeOrder(guest);
+  assert.partialDeepStrictEqual(checkCustomer, {
+    guests: [{ lastName: 'LEE', firstName: 'ANN' }],
+    order: { customQuestions: [{ question: '身高', answer: '168' }] },
+  });
+});
 
 async function fillPurchaser({ shown }: Guest) {
   await shown('contact-firstName').fill('Ann');

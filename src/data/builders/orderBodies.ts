@@ -285,6 +285,7 @@ export function generateSubOrderBody(input: SubOrderInput) {
       instantMessageType: input.instantMessageType ?? '',
       instantMessageId: input.instantMessageId ?? '',
     },
+    ...(input.isCheckCustomer && { checkCustomer: generateCheckCustomerFields(input) }),
   };
 }
 
