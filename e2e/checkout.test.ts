@@ -98,13 +98,46 @@ journey(
     await page.getByText('sold out').waitFor();
     // The stay's page then shows what is left.
     await Promise.all([
-      page.waitForResponse(/v1\/rooms/),
+      page.waitForResponse(/v1\/rooms\?/),
+      page.waitForResponse(/unbookable-dates/),
       page.getByText('Back', { exact: true }).filter({ visible: true }).click(),
     ]);
     await shown('room-more-12').waitFor();
     assert.equal(await page.getByTestId('payment').count(), 0);
   },
 );
+
+journey('a stay can be booked when its coupon ends while its page is open', { locale: 'en-US', now }, async (guest) => {
+  const { start, shown, backend, page } = guest;
+  const book = shown('plan-book-btn').first();
+  for (const address of ['', '?coupon=OWN500']) {
+    await backend.put('clock', { now });
+    await start(`https://www.orvane.test/en-us/view/taiwan/kaohsiung/1016/${address}`);
+    await book.waitFor();
+    await backend.put('clock', { now: '2031-03-04T02:01:00Z' });
+    await book.click();
+    await page.getByText('This offer has ended').waitFor();
+    await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
+    await shown('stay-page').waitFor();
+    await backend.clearLog();
+    await book.click();
+    await shown('check-total-price').getByText('TWD 2,700').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.partialDeepStrictEqual(preview, { status: 200, body: { coupon: '' } });
+  }
+});
+
+journey('a cabin that has just sold out is offered no more', { now }, async ({ start, shown, backend, page }) => {
+  await start('https://www.orvane.test/zh-tw/cruise/item/9001');
+  await shown('activity-plan-select-btn-90011').click();
+  await shown('activity-plan-book-btn-90011').waitFor();
+  await backend.patch('packages/90011', { units: 0 });
+  await shown('activity-plan-book-btn-90011').click();
+  await page.getByText('很抱歉，此方案已售完').waitFor();
+  await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
+  await shown('activity-plan-item-90011').waitFor();
+  await page.getByTestId('activity-plan-select-btn-90011').waitFor({ state: 'detached' });
+});
 
 journey('a guest who leaves before the price has come is not kept waiting', { locale: 'en-US', now }, async (guest) => {
   const { start, shown, backend, page } = guest;

@@ -12,7 +12,7 @@ const priced = (show: number) => ({ amount: { room: { total: { show } } } }) as 
 
 test('a new price is told, but not the old one in another currency', async () => {
   OvLocale.setCurrency('USD');
-  const alerts = { showNotice: jest.fn(), showDeadEnd: jest.fn() };
+  const alerts = { showNotice: jest.fn(), showDeadEnd: jest.fn(), showCouponEnd: jest.fn() };
   const { rerender } = await renderHook(
     (preview: OrderPreview | undefined) => useChangeCheck({ preview, facts, params, alerts }),
     { initialProps: undefined },

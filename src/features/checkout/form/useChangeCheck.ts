@@ -40,7 +40,7 @@ export function useChangeCheck({
   preview,
   facts,
   params,
-  alerts: { showNotice, showDeadEnd },
+  alerts: { showNotice, showCouponEnd },
 }: {
   preview: Preview | undefined;
   facts: CheckFacts;
@@ -70,9 +70,7 @@ export function useChangeCheck({
     if (kind) showNotice(t('alert.wording.headsup'), t(getChangeMessage(kind)));
     // An answer without a verdict is none on the coupon. This one comes last: it leaves the guest no choice.
     const couponStatus = answer.coupon?.status ?? 0;
-    if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) {
-      showDeadEnd(t('alert.wording.headsup'), t('alert.wording.ovdiscount_passed_deadline'));
-    }
+    if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) showCouponEnd();
   });
   useEffect(() => {
     if (preview) check(preview);

@@ -20,11 +20,11 @@ export function useCheckAlert({ isActivity, isGroup, type }: CheckFacts, bnbId: 
 
   const hide = () => setIsVisible(false);
 
-  function returnToProduct() {
+  function returnToProduct(changes?: { coupon: undefined }) {
     hide();
     markOffersStale();
-    if (isActivity) switchTo(getActivityScreenText(type), { isGroup, activityId: bnbId });
-    else switchTo(ROUTE_NAME_MAP.BNB, { bnbId });
+    if (isActivity) switchTo(getActivityScreenText(type), { isGroup, activityId: bnbId, ...changes });
+    else switchTo(ROUTE_NAME_MAP.BNB, { bnbId, ...changes });
   }
 
   return {
@@ -39,8 +39,16 @@ export function useCheckAlert({ isActivity, isGroup, type }: CheckFacts, bnbId: 
 
     /** The only way on is back to the product. */
     showDeadEnd: (title: string, text: string, button = t('global.button.back')) =>
-      show({ title, message: text, positiveButton: { text: button, onPress: returnToProduct } }),
+      show({ title, message: text, positiveButton: { text: button, onPress: () => returnToProduct() } }),
+
+    /** The product's own coupon is over. Its page may have been opened with it, and goes on without. */
+    showCouponEnd: () =>
+      show({
+        title: t('alert.wording.headsup'),
+        message: t('alert.wording.ovdiscount_passed_deadline'),
+        positiveButton: { text: t('global.button.back'), onPress: () => returnToProduct({ coupon: undefined }) },
+      }),
   };
 }
 
-export type CheckAlerts = Pick<ReturnType<typeof useCheckAlert>, 'showNotice' | 'showDeadEnd'>;
+export type CheckAlerts = Pick<ReturnType<typeof useCheckAlert>, 'showNotice' | 'showDeadEnd' | 'showCouponEnd'>;
