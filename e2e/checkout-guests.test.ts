@@ -117,10 +117,12 @@ journey('an add-on is ordered with what its guests were asked', { now }, async (
   const { start, shown, backend } = guest;
   await backend.patch('products/5007', {
     customerFields: {
-      guestFields: [{ id: 1, options: [2] }],
+      guestFields: [{ id: 1, options: [2, 4] }],
       orderFields: [{ id: 5, options: [{ type: 'quiz', title: '身高' }] }],
     },
   });
+  // The app has a list of its own where the server's doesn't come.
+  await backend.next({ path: '/web-api/v1/configuration/country', status: 500 });
   await start('https://www.orvane.test/zh-tw/activity/5007?parentOrderId=T00000013');
   await shown('activity-plan-select-btn-50071').click();
   await shown('activity-plan-book-btn-50071').click();
@@ -129,13 +131,14 @@ journey('an add-on is ordered with what its guests were asked', { now }, async (
   await shown('check-guests.0.lastName').fill('LEE');
   await shown('check-guests.0.firstName').fill('ANN');
   await shown('passport-hint-popover-mask').click();
+  await choose(guest, 'check-guests.0.countryCode', '日本');
   await shown('check-customQuestions.0.answer').fill('168');
   await shown('check-next-step').click();
   await shown('check-consumer-info').click();
 
   const { checkCustomer } = await placeOrder(guest);
   assert.partialDeepStrictEqual(checkCustomer, {
-    guests: [{ lastName: 'LEE', firstName: 'ANN' }],
+    guests: [{ lastName: 'LEE', firstName: 'ANN', countryCode: 'JP' }],
     order: { customQuestions: [{ question: '身高', answer: '168' }] },
   });
 });

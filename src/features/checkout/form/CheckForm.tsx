@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useLocale } from '@/core/locale';
-import { api, getErrorCode } from '@/data/http';
+import { getErrorCode } from '@/data/http';
+import { useCountries } from '@/data/queries/useCountries';
 import {
   getLocationType,
   hasAnswersToConfirm,
@@ -180,10 +180,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     alerts,
   });
 
-  const countries = useQuery({
-    queryKey: ['Countries', locale],
-    queryFn: async () => (await api.country.getCountries({ locale })).data.countries,
-  });
+  const countries = useCountries();
 
   const isPreparing = isFetching || preview.isFetching || customerFields.isFetching;
   useEffect(() => {
@@ -226,11 +223,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
         >
           {() => (
             <>
-              <PersonalInfo
-                {...stepProps}
-                partnerNameHash={bnb.partnerNameHash ?? ''}
-                countries={countries.data ?? []}
-              />
+              <PersonalInfo {...stepProps} partnerNameHash={bnb.partnerNameHash ?? ''} countries={countries} />
               {dialog}
             </>
           )}

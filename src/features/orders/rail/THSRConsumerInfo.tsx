@@ -3,10 +3,10 @@ import { Fragment } from 'react';
 import { envConfig, openInAppBrowser } from '@/core/config';
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
 import type { CountryRecord, MemberOrderDetail, ThsrOrderPassenger } from '@/data/http';
+import { useCountries } from '@/data/queries/useCountries';
 import { GENDER, ORDER_TYPES } from '@/data/rules/orderTables';
 import { ConsumerInfoRow } from '@/features/travellers/blocks/ConsumerInfoRow';
 import { LinkText } from '@/ui/widgets/LinkText';
-import { useCountries } from '../blocks/useCountries';
 import { Divider, PersonRows, SubTitle, Title } from '../detail/travellers.styles';
 import { Card, ContactText } from './THSRConsumerInfo.styles';
 

@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
+import { useCountries } from '@/data/queries/useCountries';
 import { useAppSelector } from '@/data/store';
 import { normalizeBnb } from '@/data/store/bnb';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
-import { useCountries } from '@/features/orders/blocks/useCountries';
 import { parseItinerary, parseMemberOrder, type ThsrUpsellingInfo } from './checkRecords';
 
 export type THSRUpsellingCheckParams = { orderId: string; title?: string; thsrUpsellingInfo: ThsrUpsellingInfo };
