@@ -64,6 +64,13 @@ journey(
 
     const field = (index: number, name: string) => shown(`contactInfo.passengers.${index}.${name}`);
     await shown('passenger-0-same-purchaser').click();
+    // With another nationality the names are to be typed.
+    await field(0, 'countryIsoCode').click();
+    await page.getByTestId(/^picker-JP/).click();
+    assert.ok(await field(0, 'lastNameEn').isEditable());
+    await field(0, 'countryIsoCode').click();
+    await page.getByTestId(/^picker-TW/).click();
+    await shown('passenger-0-same-purchaser').click();
     await field(0, 'personalId').fill('A123456789');
     await field(1, 'personalId').fill('A123456789');
     await field(1, 'lastName').fill('林');

@@ -84,6 +84,15 @@ journey('a stay is booked with the trains there and back', { locale: 'en-US', no
 
   await shown('check-total-price').getByText('TWD 7,100').waitFor();
   await fillPurchaser(guest);
+
+  // A guest from abroad has other names, which are to be typed.
+  await shown('passenger-0-same-purchaser').click();
+  await shown('check-thsrPassengers.0.countryIsoCode').click();
+  await page.getByTestId(/^picker-JP/).click();
+  assert.ok(await shown('check-thsrPassengers.0.lastNameEn').isEditable());
+  await shown('check-thsrPassengers.0.countryIsoCode').click();
+  await page.getByTestId(/^picker-TW/).click();
+
   await fillPassenger(guest, 0, 'A123456789', '2001-02-03');
   await fillPassenger(guest, 1, 'A123456789', '1966-03-04');
   await shown('check-next-step').click();

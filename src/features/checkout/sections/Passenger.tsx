@@ -78,6 +78,12 @@ export function Passenger({
     }
   }
 
+  function changeNationality(code: string, traveller?: CustomerInfoRecord) {
+    // Names of another kind start empty. As the purchaser's they would be locked.
+    if (isInheriting && getKindFields(code) !== getKindFields(countryIsoCode)) onInheritEnd();
+    passengerForm.changeNationality(code, traveller);
+  }
+
   return (
     <PassengerWrapper testID={`passenger-${index}`} $isLast={isLast}>
       <PassengerIdentity
@@ -96,7 +102,7 @@ export function Passenger({
           onInheritChange(index, isOn);
         }}
         onTravellerChange={chooseTraveller}
-        onNationalityChange={passengerForm.changeNationality}
+        onNationalityChange={changeNationality}
       />
       {getKindFields(countryIsoCode).map((field, place) => (
         <PassengerText

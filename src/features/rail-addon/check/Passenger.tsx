@@ -56,6 +56,12 @@ export function Passenger({
     onCustomerInfoChange(toStringId(traveller?.id));
   }
 
+  function changeNationality(code: string, traveller?: CustomerInfoRecord) {
+    // The names start anew. As the purchaser's they would be locked.
+    if (isInheriting && code !== countryIsoCode) onInheritChange(false);
+    entry.changeNationality(code, traveller);
+  }
+
   return (
     <>
       <PassengerIdentity
@@ -75,7 +81,7 @@ export function Passenger({
           onInheritChange(isOn);
         }}
         onTravellerChange={chooseTraveller}
-        onNationalityChange={entry.changeNationality}
+        onNationalityChange={changeNationality}
       />
       {getKindFields(countryIsoCode).map((field, place) => {
         const { label, placeholder, hasHint } = NAME_FIELDS[field];
