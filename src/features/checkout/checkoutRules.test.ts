@@ -1,6 +1,7 @@
 import { dateLibrary } from '@/core/locale';
 import type { CheckFormValues } from './form/checkFormValues';
 import { createCheckForm, getShownError } from './form/createCheckForm';
+import { getResidentCountryCode } from './form/getPreviewInput';
 import { isFreeCancellation, isFulfillPriceChange, isRefundPolicyChange } from './form/priceAndRefundChange';
 import {
   handleGetGuestValidator,
@@ -42,6 +43,22 @@ test('refund terms change by a rule that is new or starts at another time, not b
   const fees = [half, { ...half, startTimestamp: 300 }];
   expect(isRefundPolicyChange(fees, fees)).toBe(false);
   expect([99_999, 100_000].map((now) => isFreeCancellation({ policies: [full] }, now))).toEqual([true, false]);
+});
+
+test.each([
+  ['the booker', '0', 'JP'],
+  ['somebody else', '1', 'KR'],
+])('a partner stay is priced for the country of %s', (_, rewrite, country) => {
+  const residents = [
+    {
+      roomNumber: 'room1',
+      lastName: '',
+      firstName: '',
+      rewrite,
+      phoneNumber: { countryCode: '+82', number: '', countryId: 6 },
+    },
+  ];
+  expect(getResidentCountryCode({ callingCode: '+81', residents }, true)).toBe(country);
 });
 
 type Case = [name: string, rules: RuleTable, options: CheckOptions, values: object, wrong: string[]];

@@ -1,5 +1,6 @@
 import { toCountryCode } from '@/core/utils';
 import type { Member } from '@/data/http';
+import { REWRITE } from '@/data/rules/orderTables';
 import { getRemainingPeople, getRoomStaffing } from '@/data/rules/roomDistribution';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
@@ -32,8 +33,9 @@ export function getResidentCountryCode(
   isHalcyra: boolean,
 ): string {
   if (values.withContactInfo) return toCountryCode(values.contactCallingCode);
-  const residentCode = isHalcyra ? values.residents?.[0]?.phoneNumber?.countryCode : undefined;
-  return toCountryCode(residentCode ?? values.callingCode);
+  const resident = isHalcyra ? values.residents?.[0] : undefined;
+  const isSomebodyElse = resident?.rewrite === REWRITE.TRUE;
+  return toCountryCode(isSomebodyElse ? resident.phoneNumber?.countryCode : values.callingCode);
 }
 
 /** What a preview is asked with, from the form as it stands. */
