@@ -124,6 +124,13 @@ test.each<Case>([
     [],
   ],
   [
+    'a partner stay, which asks for no arrival time',
+    checkinInfo,
+    { ...member, isHalcyra: true },
+    { ...purchaser, ...agreed, checkInTime: '' },
+    [],
+  ],
+  [
     'a hotel fee that was never touched',
     checkinInfoWithRtx,
     { ...member, adult: 2, hotelFees: ['Resort'] },

@@ -174,7 +174,9 @@ const roomPolicy: Rule = (value, { isMotel, isShortStay }) => {
 
 const checkinInfo: RuleTable = {
   ...personalInfo,
-  checkInTime: (value, { isActivity }) => (isActivity || isFilled(value) ? '' : 'notSelectCheckInTime'),
+  // Guests of the partner programme are not asked for it.
+  checkInTime: (value, { isActivity, isHalcyra }) =>
+    isActivity || isHalcyra || isFilled(value) ? '' : 'notSelectCheckInTime',
   orderRoom,
   couponCode: when(({ couponType }) => couponType === COUPON_TYPE.MANUAL, required),
   ubn: when(
