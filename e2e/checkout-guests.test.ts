@@ -210,7 +210,9 @@ journey('a partner stay knows who answers for each room', { now, locale: 'en-US'
   await shown('contact-residents.0.emailCheck').fill('tom@work.test');
   await shown('check-next-step').click();
 
-  await shown('check-submit').waitFor();
+  await shown('summary-detail').click();
+  await page.getByText('15:00 ~ 22:00').waitFor();
+  await page.goBack();
   const order = await placeOrder(guest);
   assert.deepEqual(order.residents, [
     { firstName: 'Tom', lastName: 'Ray', email: 'tom@work.test', mobile: '+81 9012345678', countryCode: 'JP' },

@@ -1,4 +1,5 @@
 import type { MessageKey } from '@/core/locale';
+import { formatTimeToHHmm } from '@/core/time';
 import { COUNTRY_LIST } from '@/core/utils';
 import type { THSRLeg, THSRTripPayload } from '@/data/http';
 import { TRAIN_CLASS } from '@/data/rules/rail';
@@ -24,6 +25,12 @@ export function getSpecialRequestTitle(countryName: string | undefined, isEnglis
 
 export const getCountryInfoById = (countryId: string) =>
   COUNTRY_LIST.find((country) => country.countryId === countryId);
+
+/** "15:00 ~ 22:00", where a property says both. */
+export function getCheckInTimeRange(startTime?: string, endTime?: string) {
+  const [start, end] = [startTime, endTime].map(formatTimeToHHmm);
+  return start && end ? `${start} ~ ${end}` : undefined;
+}
 
 /** The campaign under which a stay gives the travel subsidy. */
 export function getBnbMoonCampaignTag(canApply800?: boolean, canApply1300?: boolean) {

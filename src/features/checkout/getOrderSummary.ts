@@ -72,7 +72,7 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
     room: { name: room.name, images: room.images },
     order: {
       checkInDate,
-      checkInHour: order.checkInTime,
+      checkInHour: formatTimeToHHmm(order.checkInTime),
       checkInHourRange: order.checkInTimeRange,
       checkOutDate,
       checkOutHour: formatTimeToHHmm(bnb.checkInInfo?.checkOutTime),

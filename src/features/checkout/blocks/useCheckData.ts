@@ -15,6 +15,7 @@ import { useCheckStore } from '@/data/store/useCheckStore';
 import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
+import { getCheckInTimeRange } from '../checkoutFacts';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from '../form/checkSteps';
 import { getOwnFailure, type Load } from '../getOwnFailure';
 import type { CheckRouteParams } from './checkRouteParams';
@@ -118,7 +119,7 @@ export function useCheckData(params: CheckRouteParams) {
 
   const bnb = (stay.bnb ?? NOTHING) as CheckProduct;
   const isHalcyra = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra;
-  const { startTime = '', endTime = '' } = (isHalcyra && bnb.checkInInfo?.checkInTime) || {};
+  const { startTime = '', endTime } = (isHalcyra && bnb.checkInInfo?.checkInTime) || {};
 
   /** What the summary shows while a bundle's trains are being chosen. */
   const preCheckOrderDetailsParams: OrderDetailParams = {
@@ -132,7 +133,7 @@ export function useCheckData(params: CheckRouteParams) {
       bnbId,
       roomId,
       checkInTime: startTime,
-      ...(startTime && endTime && { checkInTimeRange: `${startTime} ~ ${endTime}` }),
+      checkInTimeRange: getCheckInTimeRange(startTime, endTime),
     },
     isTHSRBnb: true,
     thsrCriteria,

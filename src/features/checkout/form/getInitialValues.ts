@@ -6,6 +6,7 @@ import { getInitialOrderRoom } from '@/data/rules/roomDistribution';
 import { EMPTY_PASSENGER } from '@/features/rail-tickets/blocks/passengerValues';
 import { createUuid } from '@/platform/uuid';
 import type { CheckRouteParams, CheckThsrInfo } from '../blocks/checkRouteParams';
+import { getCheckInTimeRange } from '../checkoutFacts';
 import type {
   CheckFormValues,
   ConsumerValues,
@@ -129,7 +130,7 @@ export function getInitialValues({
   hasCustomerFields: boolean;
 }): CheckFormValues {
   const { isActivity, isHalcyra, isCheckCustomer, isTHSRBnb, isSubProduct, peopleCount } = facts;
-  const { startTime = '', endTime = '' } = bnb.checkInInfo?.checkInTime ?? {};
+  const { startTime = '', endTime } = bnb.checkInInfo?.checkInTime ?? {};
   const exclusiveCoupon = bnb.ovCoupon;
 
   return {
@@ -138,7 +139,7 @@ export function getInitialValues({
     ...(isHalcyra && {
       residents: getResidents(roomCount),
       checkInTime: startTime,
-      ...(startTime && endTime && { checkInTimeRange: `${startTime} ~ ${endTime}` }),
+      checkInTimeRange: getCheckInTimeRange(startTime, endTime),
     }),
     ...(!isActivity &&
       !isHalcyra && {
