@@ -17,7 +17,15 @@ const trip = {
   senior: 1,
   disabled: 0,
 };
-const member = { id: 1, email: 'mei@example.test', firstName: 'Mei', lastName: 'Lin', phoneNumber: '912345671' };
+const member = {
+  id: 1,
+  email: 'mei@example.test',
+  firstName: 'Mei',
+  lastName: 'Lin',
+  phoneNumber: '912345671',
+  // What the server says of a member without one.
+  phoneCountryCode: '',
+};
 const itinerary = { outbound: trip, inbound: { ...trip, departureStation: 7, destinationStation: 2 } };
 
 const TAIWANESE = { isTW: true, countryIsoCode: 'TW', lastName: '林', firstName: '美', personalId: 'A123456789' };

@@ -86,9 +86,9 @@ export function getDefaultCheckFormValues({ member, passengerBreakdown }: FirstV
         lastName: member.lastName ?? '',
         firstName: member.firstName ?? '',
         phoneNumber: {
-          countryId: member.country ?? 1,
+          countryId: member.country || 1,
           countryIsoCode: member.countryIsoCode?.toUpperCase() || COUNTRY_TW,
-          phoneCountryCode: member.phoneCountryCode ?? '+886',
+          phoneCountryCode: member.phoneCountryCode || '+886',
           number: member.phoneNumber ?? '',
         },
         email: member.email ?? '',
