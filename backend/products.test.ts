@@ -48,7 +48,7 @@ describe('the price on the page is the price of the order', () => {
   });
 
   test('for a cruise, 30,000 of whose 40,000 can wait', async () => {
-    const { amount, tour, depositTypes } = await order({
+    const { amount, tour, depositTypes, bnb } = await order({
       roomId: 90011,
       ratePlanId: 90011,
       activityStartDate: day(60),
@@ -56,6 +56,7 @@ describe('the price on the page is the price of the order', () => {
     });
     assert.deepEqual([amount.final.payment, tour.depositPrice, tour.balancePrice], [40_000, 10_000, 30_000]);
     assert.equal(depositTypes[0].disabled, false);
+    assert.equal(bnb.invoiceType, 'not_provide');
   });
 
   test('for tickets of a combination, in dollars', async () => {

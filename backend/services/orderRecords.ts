@@ -80,6 +80,7 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
         '750xauto',
       ),
     },
+    invoiceType: RECEIPTS[stay?.invoiceType ?? 0] ?? 'not_provide',
     ...(stay && {
       location: { lat: stay.lat, lng: stay.lng },
       spots: nearby,
@@ -89,7 +90,6 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
       extraContacts: [{ type: 'line', value: `orvane-${stay.id}` }],
       checkInInfo: { ...stay.checkInInfo, checkInTime: checkInWindow(stay.checkInInfo) },
       isAllowChild: true,
-      invoiceType: RECEIPTS[stay.invoiceType] ?? 'not_provide',
       description: stay.descriptions[locale],
     }),
   };
