@@ -31,7 +31,7 @@ const readScroll = (page: Page) =>
   page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
 
 journey('a first search shows all its stays, page by page', {}, async (guest) => {
-  const { page, start, shown, calls } = guest;
+  const { page, backend, start, shown, calls } = guest;
   await start();
   await shown('destination-select-btn').click();
   await shown('keyword-input').fill('台北市');
@@ -48,9 +48,15 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   await shown('quantity-search-btn').click();
   await shown('result-text').waitFor();
 
-  const stays = await readToTheEnd(page);
+  // A page that fails leaves those before it, and is asked for again as soon as the guest comes back to their end.
+  await backend.next({ path: '/web-api/v1/bnbs/search', status: 500 });
+  const firstStays = await readToTheEnd(page);
+  assert.equal(firstStays.size, 20);
+  await page.mouse.wheel(0, -1000);
+  const stays = firstStays.union(await readToTheEnd(page));
   assert.equal(stays.size, 45);
-  assert.deepEqual(await readOffsets(guest), ['0', '20', '40']);
+  const offsets = ['0', '20', '20', '40'];
+  assert.deepEqual(await readOffsets(guest), offsets);
   const heads = await page.evaluate(() => [...(window as unknown as { heads: Set<string> }).heads]);
   assert.deepEqual(heads, ['共有 45 間住宿（含 90 個房間）']);
 
@@ -58,7 +64,7 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   const { height } = await readScroll(page);
   await page.evaluate(() => void window.dispatchEvent(new Event('visibilitychange')));
   await page.waitForTimeout(1000);
-  assert.deepEqual(await readOffsets(guest), ['0', '20', '40']);
+  assert.deepEqual(await readOffsets(guest), offsets);
   assert.equal((await readScroll(page)).height, height);
 
   const reports = (await calls('analytics')).filter(({ args }) => args[0] === 'List_List_Page');

@@ -175,7 +175,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
         const lookUp = latestLookUp;
         const counts = () => lookUp === latestLookUp && isWanted();
         const fail = () => {
-          if (counts()) dispatch(own({ type: 'FAILED_FETCHING_BNBLIST', isLookUp: true }));
+          if (counts()) dispatch(actions.failedFetchingBnbList());
           return false;
         };
         try {

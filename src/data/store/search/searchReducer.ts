@@ -25,7 +25,7 @@ export type SearchAction =
       matchType?: string;
       advancedSearchOptions?: AdvancedSearchOption[];
     }
-  | { type: 'FAILED_FETCHING_BNBLIST'; status?: unknown; isLookUp?: boolean }
+  | { type: 'FAILED_FETCHING_BNBLIST'; status?: unknown }
   | { type: 'START_FETCHING_MAPLIST' }
   | { type: 'RECEIVE_MAPLIST'; list: StayListItem[]; advancedSearchOptions?: AdvancedSearchOption[] }
   | { type: 'FAILED_FETCHING_MAPLIST'; status?: unknown }
@@ -147,8 +147,6 @@ export function reduceSearch(state: SearchState, action: SearchAction): SearchSt
     case 'FAILED_FETCHING_BNBLIST':
       return {
         ...state,
-        // An equal copy, so that whatever watches the criteria runs again. A place that isn't found restarts no list.
-        criteria: action.isLookUp ? state.criteria : { ...state.criteria },
         bnbList: EMPTY_BNB_LIST,
         failedBnbList: true,
         isBnbNotFound: action.status === 404,

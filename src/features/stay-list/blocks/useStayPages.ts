@@ -42,18 +42,16 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
     })),
     combine: joinPages,
   });
-  const { last, answer } = pages;
-  const { data, dataUpdatedAt, error, errorUpdatedAt, refetch } = last;
+  const { first, last, answer } = pages;
+  const { data, dataUpdatedAt, refetch } = last;
 
   useEffect(() => {
     if (data && dataUpdatedAt) dispatch(getSearchActions(isFromProperty).receiveBnbList({ data }, offset));
   }, [data, dataUpdatedAt, offset, isFromProperty, dispatch]);
 
-  // The store answers a failure with an equal copy of the criteria, which is no wish to search again.
-  const isCopyExpected = useRef(false);
+  const { error, errorUpdatedAt } = first;
   useEffect(() => {
     if (!error || !errorUpdatedAt) return;
-    isCopyExpected.current = true;
     dispatch(getSearchActions(isFromProperty).failedFetchingBnbList((error as ApiError).response?.status));
   }, [error, errorUpdatedAt, isFromProperty, dispatch]);
 
@@ -61,28 +59,31 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
   useEffect(() => {
     if (lastRound.current === round) return;
     lastRound.current = round;
-    if (isCopyExpected.current) isCopyExpected.current = false;
-    else if (isInPlace) refetch({ cancelRefetch: false });
+    if (isInPlace) refetch({ cancelRefetch: false });
   }, [round, isInPlace, refetch]);
 
   function fetchNextPage() {
     const next = offset + BNB_LIST_LIMIT;
-    if (data && (answer?.totalBnbs ?? 0) > next) setAsked({ search, offset: next, round });
+    if (last.error) refetch({ cancelRefetch: false });
+    else if (data && (answer?.totalBnbs ?? 0) > next) setAsked({ search, offset: next, round });
   }
 
   return { ...pages, offset, round, fetchNextPage };
 }
 
 function joinPages(pages: UseQueryResult<StaySearchResult>[]) {
-  const { data, dataUpdatedAt, error, errorUpdatedAt, isFetching, refetch } = pages.at(-1)!;
+  const first = pages[0]!;
+  const { data, dataUpdatedAt, error, isFetching, refetch } = pages.at(-1)!;
   const stays = pages.flatMap((page) => page.data?.rows ?? []);
   return {
-    last: { data, dataUpdatedAt, error, errorUpdatedAt, refetch },
+    first: { error: first.error, errorUpdatedAt: first.errorUpdatedAt },
+    last: { data, dataUpdatedAt, error, refetch },
     // Each answer counts the whole search, so the newest one stands until the next comes.
     answer: pages.findLast((page) => page.data)?.data,
     // A stay that sells out between two requests moves the others up, and one of them may come twice.
     stays: [...new Map(stays.map((stay) => [stay.id, stay])).values()],
     isFetching,
-    isFailed: error !== null,
+    // Any later page that fails leaves those before it, and is asked for again at their end.
+    isFailed: first.error !== null,
   };
 }
