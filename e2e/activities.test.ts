@@ -7,7 +7,7 @@ const NOW = '2031-03-03T02:00:00Z';
 journey(
   'a guest looks at an activity, and its packages and prices follow the chosen day',
   { now: NOW, locale: 'en-US' },
-  async ({ page, backend, start, shown, calls }) => {
+  async ({ page, backend, start, openLink, shown, calls }) => {
     await start('orvane://activity/5001');
     // Activities are sold in Chinese only.
     await shown('package-section').getByText('選擇方案').waitFor();
@@ -50,6 +50,13 @@ journey(
     const names = (await calls('analytics')).map(({ args }) => args[0]);
     assert.equal(names.filter((name) => name === 'View_View_Page_Activity').length, 1);
     assert.ok(names.includes('view_item'));
+
+    // A cruise opened above it has a day of its own.
+    const chosenDay = (date: string) => shown(`card-filter-${date}`).and(page.locator('[aria-selected="true"]'));
+    await openLink('orvane://cruise/item/9001');
+    await chosenDay('2031-03-07').waitFor();
+    await page.goBack();
+    await chosenDay('2031-03-20').waitFor();
   },
 );
 

@@ -31,7 +31,7 @@ const readScroll = (page: Page) =>
   page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
 
 journey('a first search shows all its stays, page by page', {}, async (guest) => {
-  const { page, backend, start, shown, calls } = guest;
+  const { page, backend, start, openLink, shown, calls } = guest;
   await start();
   await shown('destination-select-btn').click();
   await shown('keyword-input').fill('台北市');
@@ -78,15 +78,23 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   await page.waitForTimeout(1000);
   assert.equal((await readScroll(page)).top, top);
 
-  // And so it is for a guest who comes back from a stay.
-  await page.mouse.click(195, 500);
-  await shown('stay-page').waitFor();
-  await page.goBack();
-  await shown(/^bnb-card-/)
-    .first()
-    .waitFor();
-  await page.waitForTimeout(1000);
-  assert.equal((await readScroll(page)).top, top);
+  // And so it is for a guest who comes back from a stay, or from an activity with its day.
+  const openStay = () => page.mouse.click(195, 500);
+  const openActivity = () => openLink('orvane://activity/5001');
+  for (const [open, sight] of [
+    [openStay, 'stay-page'],
+    [openActivity, 'activity-plan-item-50011'],
+  ] as const) {
+    await open();
+    await shown(sight).first().waitFor();
+    await page.goBack();
+    await shown(/^bnb-card-/)
+      .first()
+      .waitFor();
+    await page.waitForTimeout(1000);
+    assert.equal((await readScroll(page)).top, top);
+  }
+  assert.deepEqual(await readOffsets(guest), offsets);
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {

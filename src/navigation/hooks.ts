@@ -104,15 +104,19 @@ export function useParamsBelow(): Record<string, unknown> | undefined {
   );
 }
 
+/** Calls back just before this screen closes, also when it lies under others. */
+export function useOnClose(onClose: () => void): void {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const close = useEffectEvent(onClose);
+  useEffect(() => navigation.addListener('beforeRemove', () => close()), [navigation]);
+}
+
 /** Calls back when this screen closes while the guest looks at it. */
 export function useOnLeave(onLeave: () => void): void {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
-  const leave = useEffectEvent(onLeave);
-  useEffect(
-    () => (isFocused ? navigation.addListener('beforeRemove', () => leave()) : undefined),
-    [isFocused, navigation],
-  );
+  useOnClose(() => {
+    if (isFocused) onLeave();
+  });
 }
 
 /**

@@ -5,6 +5,7 @@ export {
   useHiddenTabBar,
   useIsInStack,
   useLeaveGuard,
+  useOnClose,
   useOnLeave,
   useParamsBelow,
   usePush,

@@ -102,6 +102,20 @@ test.each<[string, Partial<SearchCriteria>, Partial<SearchCriteria>, string, boo
   expect(tagList).toHaveLength(isTagListEmptied ? 0 : 1);
 });
 
+test.each<[string, Partial<SearchCriteria>, boolean]>([
+  ["a product's day", { activityStartDate: '2031-03-05' }, false],
+  ['the same day again', { activityStartDate: null }, false],
+  ['other guests', { adult: 2 }, true],
+  ['nothing', {}, true],
+])('whether stays are searched for anew after a commit of %s', (_, changes, isNewSearch) => {
+  const store = createStore();
+  const before = store.getState().search;
+  store.dispatch(setCriteriaByTemp(changes));
+  const { criteria, stayCriteria } = store.getState().search;
+  expect(criteria).toMatchObject(changes);
+  expect(stayCriteria !== before.stayCriteria).toBe(isNewSearch);
+});
+
 test('a page that comes again takes its old place', () => {
   const store = createStore();
   const receive = (list: StayListItem[], offset: number) => store.dispatch(receiveBnbList(page(list), offset));

@@ -53,9 +53,14 @@ const EMPTY_BNB_LIST: BnbList = {
   isFetching: false,
 };
 
+function withoutProductDay({ activityStartDate, ...stayCriteria }: SearchCriteria): SearchState['stayCriteria'] {
+  return stayCriteria;
+}
+
 export function createInitialSearch(criteria: SearchCriteria): SearchState {
   return {
     criteria,
+    stayCriteria: withoutProductDay(criteria),
     searchQuery: EMPTY_SEARCH_QUERY,
     advancedSearchOptions: [],
     tempCriteria: {},
@@ -124,6 +129,14 @@ function receivePage(bnbList: BnbList, action: SearchAction & { type: 'RECEIVE_B
 }
 
 export function reduceSearch(state: SearchState, action: SearchAction): SearchState {
+  const next = reduce(state, action);
+  const changes = action.type === 'SET_SEARCH_CRITERIA' ? Object.keys(action.criteria) : [];
+  // The page of an activity, tour or cruise commits its day alone, which is nothing to stays.
+  if (next.criteria === state.criteria || changes.join() === 'activityStartDate') return next;
+  return { ...next, stayCriteria: withoutProductDay(next.criteria) };
+}
+
+function reduce(state: SearchState, action: SearchAction): SearchState {
   switch (action.type) {
     case 'SET_SEARCH_CRITERIA':
       return commitCriteria(state, action);

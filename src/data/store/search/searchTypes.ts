@@ -82,6 +82,8 @@ export interface BnbList {
 export interface SearchState {
   /** The search that lists, stays and rooms are asked for with. */
   criteria: SearchCriteria;
+  /** The same without the day of an activity, tour or cruise: a new record means that stays are searched for anew. */
+  stayCriteria: Omit<SearchCriteria, 'activityStartDate'>;
   /** What pickers have changed and nothing has committed yet. */
   tempCriteria: Partial<SearchCriteria>;
   searchQuery: SearchQuery;

@@ -8,6 +8,7 @@ import { useProductFailure } from '@/features/product/blocks/page/useProductFail
 import { ROUTE_NAME_MAP, useReplace, useRouteParams, useWhenInFront } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { useDayBelow } from '../blocks/useDayBelow';
 import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
 import { ActivityPage } from '../page/ActivityPage';
@@ -35,6 +36,7 @@ declare module '@/navigation/RouteParams' {
 /** One activity, with its packages for the chosen day. Whoever opens a product without knowing its kind comes here. */
 export function Activity() {
   const { activityId, isGroup } = useRouteParams('Activity');
+  useDayBelow();
   const isReady = usePageLanguage({ currency: isGroup ? CURRENCY_TWD : undefined });
   if (!isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
   // A link may bring another activity to the open page, which then starts afresh.

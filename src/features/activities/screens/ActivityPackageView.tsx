@@ -5,6 +5,7 @@ import { useProductFailure } from '@/features/product/blocks/page/useProductFail
 import { useRouteParams } from '@/navigation';
 import { detailPageSkeletonAnimation } from '@/ui/widgets/animations';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
+import { useDayBelow } from '../blocks/useDayBelow';
 import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
 import { useActivity } from '../packageMode/useActivity';
@@ -27,6 +28,7 @@ declare module '@/navigation/RouteParams' {
 /** An activity whose packages guests put together themselves. */
 export function ActivityPackageView() {
   const { activityId } = useRouteParams('ActivityPackageView');
+  useDayBelow();
   // A link may bring another activity to the open page, which then starts afresh.
   return <PackageViewLoader key={activityId} />;
 }

@@ -2,6 +2,7 @@ import { CURRENCY_TWD } from '@/core/locale';
 import { usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
 import { useCruise } from '@/data/queries/useProductRecord';
+import { useDayBelow } from '@/features/activities/blocks/useDayBelow';
 import { useOpeningDate } from '@/features/activities/blocks/useOpeningDate';
 import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
 import { useOvCouponForExpiredAlert } from '@/features/product/blocks/page/useOvCouponForExpiredAlert';
@@ -33,6 +34,7 @@ declare module '@/navigation/RouteParams' {
 /** One cruise, with its cabins or packages for the chosen day. */
 export function CruiseView() {
   const { activityId } = useRouteParams('CruiseView');
+  useDayBelow();
   const isReady = usePageLanguage({ currency: CURRENCY_TWD });
   if (!isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
   // A link may bring another cruise to the open page, which then starts afresh.

@@ -2,6 +2,7 @@ import { CURRENCY_TWD } from '@/core/locale';
 import { usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
 import { useGroup } from '@/data/queries/useProductRecord';
+import { useDayBelow } from '@/features/activities/blocks/useDayBelow';
 import { usePageLanguage } from '@/features/activities/blocks/usePageLanguage';
 import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useRouteParams } from '@/navigation';
@@ -31,6 +32,7 @@ declare module '@/navigation/RouteParams' {
 /** One group tour, with its departures month by month. */
 export function GroupView() {
   const { activityId } = useRouteParams('GroupView');
+  useDayBelow();
   const isReady = usePageLanguage({ currency: CURRENCY_TWD });
   if (!isReady) return <SkeletonLoading source={detailPageSkeletonAnimation} />;
   // A link may bring another tour to the open page, which then starts afresh.

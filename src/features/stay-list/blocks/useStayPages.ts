@@ -15,7 +15,7 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
   const dispatch = useAppDispatch();
   const { locale, currency } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
-  const criteria = useAppSelector((state) => selectSearch(isFromProperty)(state).criteria);
+  const criteria = useAppSelector((state) => selectSearch(isFromProperty)(state).stayCriteria);
   const searchQuery = useAppSelector((state) => selectSearch(isFromProperty)(state).searchQuery);
   const advancedSearchOptions = useAppSelector((state) => selectSearch(isFromProperty)(state).advancedSearchOptions);
 

@@ -35,7 +35,7 @@ export function useListPageView(list: {
 /** Tells the segmentation service which list the guest is on. */
 export function useCurrentListPage(params: ParamsOf<'BnbList'>, isInPlace: boolean): void {
   const { locale } = useLocale();
-  const criteria = useAppSelector(({ search }) => search.criteria);
+  const criteria = useAppSelector(({ search }) => search.stayCriteria);
   const { cityIdentifier, identifier } = params;
 
   useEffect(() => {

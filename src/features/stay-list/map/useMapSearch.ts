@@ -24,7 +24,7 @@ export function useMapSearch(destination: Place, zoom = 12) {
   const dispatch = useAppDispatch();
   const { locale, currency } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
-  const criteria = useAppSelector(({ search }) => search.criteria);
+  const criteria = useAppSelector(({ search }) => search.stayCriteria);
   const searchQuery = useAppSelector(({ search }) => search.searchQuery);
   const advancedSearchOptions = useAppSelector(({ search }) => search.advancedSearchOptions);
   const [centre, setCentre] = useState(destination);

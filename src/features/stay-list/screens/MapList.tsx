@@ -48,7 +48,7 @@ const NOTICE_MS = 5000;
 export function MapList() {
   const dispatch = useAppDispatch();
   const { trackingObject } = useRouteParams('MapList');
-  const criteria = useAppSelector(({ search }) => search.criteria);
+  const criteria = useAppSelector(({ search }) => search.stayCriteria);
   const { list, isFetching, hasFailed = false } = useAppSelector(({ search }) => search.mapList);
   const listedStays = useAppSelector(({ search }) => search.bnbList.list);
   const styleRules = useStyleRules();
