@@ -134,14 +134,21 @@ journey("a visitor's heart survives the login, and a refused removal changes not
 });
 
 journey('the tags of a link stay on when guests and dates change', { now: '2031-03-03T02:00:00Z' }, async (guest) => {
-  const { page, start, shown } = guest;
+  const { page, backend, start, openLink, shown } = guest;
   const search = async (button: string) => {
     const [request] = await Promise.all([page.waitForRequest('**/v1/bnbs/search?*'), shown(button).click()]);
     await shown('result-text').waitFor();
     return new URL(request.url()).searchParams.get('tags');
   };
-  await start('orvane://tag/hot-spring/list/tw/taipei-city/city/taipei-city');
+  await start(TAIPEI);
   await shown('result-text').waitFor();
+  await page.goBack();
+  await openLink('orvane://tag/hot-spring/list/tw/taipei-city/city/taipei-city');
+  await shown('result-text').getByText('12', { exact: true }).waitFor();
+  // The city was the searched one already, but its stays without the tag are not what the link wants.
+  const tags = (await backend.log('/web-api/v1/bnbs/search')).map(({ query }) => query.tags);
+  assert.deepEqual(tags, ['', 'hot-spring']);
+
   await shown('header-search-bar').click();
   await shown('search-modal-quantity').click();
   await shown('adult-picker-plus').click();

@@ -11,12 +11,16 @@ type ListParams = ParamsOf<'BnbList'>;
 const isEmpty = (params: object) => Object.keys(params).length === 0;
 
 /** Whether the search already stands where the route wants it. */
+const toTagList = (tagString?: string) => (tagString ? tagString.split('_') : []);
+
 export function getIsSyncedCriteria(
-  criteria: Pick<SearchCriteria, 'identifier' | 'listType'>,
+  criteria: Pick<SearchCriteria, 'identifier' | 'listType' | 'activeTagByCode'>,
   params: ListParams,
 ): boolean {
   if (isEmpty(params)) return true;
   if (params.identifier) return criteria.identifier === params.identifier;
+  const wantedTags = toTagList(params.tagString);
+  if (Object.keys(criteria.activeTagByCode).sort().join() !== wantedTags.sort().join()) return false;
   return !!params.type && criteria.listType === params.type;
 }
 
@@ -25,7 +29,7 @@ const toPlace = ({ identifier = '', type = '', countryCode, cityIdentifier = '',
   type,
   countryId: COUNTRY_LIST.find(({ code }) => code === countryCode?.toLowerCase())?.countryId,
   cityIdentifier,
-  tagList: tagString ? tagString.split('_') : [],
+  tagList: toTagList(tagString),
   criteria: {},
 });
 
