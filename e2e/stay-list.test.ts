@@ -168,6 +168,9 @@ journey('a search that finds nothing leads on to places near by', { locale: 'en-
   await shown('result-text').waitFor();
   await shown('promotion-banner').waitFor();
 
+  await openLink('orvane://list/tw/nowhere/city/nowhere');
+  await page.getByText('An unknown error has occurred').waitFor();
+
   // The list stays open, so nothing of Taipei may remain in it.
   await openLink(OSAKA);
   await page.getByText('Stays found: 1000').waitFor();

@@ -62,9 +62,10 @@ export function BnbList() {
 function Content() {
   const params = useRouteParams('BnbList');
   const isConnected = useIsConnected();
-  const isInPlace = useSearchedPlace(params);
+  const { isInPlace, isNowhere } = useSearchedPlace(params);
   const promotions = usePromotions(isInPlace);
-  const { stays, answer, offset, round, isFetching, isFailed, fetchNextPage } = useStayPages(isInPlace);
+  const { stays, answer, offset, round, isFetching, fetchNextPage, ...pages } = useStayPages(isInPlace);
+  const isFailed = isNowhere || pages.isFailed;
   const survey = useSurveyPopup();
   const list = useListPlace<ListRow>();
   useFavoriteIds(answer?.rows);
@@ -72,7 +73,8 @@ function Content() {
   useCurrentListPage(params, isInPlace);
   const { renderRow, getTracking } = useRows(params.trackingObject);
 
-  if (!isInPlace || (isFetching && stays.length === 0)) return <SkeletonLoading source={listSkeletonAnimation} />;
+  const isLookingUp = !isInPlace && !isNowhere;
+  if (isLookingUp || (isFetching && stays.length === 0)) return <SkeletonLoading source={listSkeletonAnimation} />;
   if (!isConnected && (isFailed || stays.length === 0)) {
     return (
       <Wrapper>
