@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { DEFAULT_CURRENCY, OvLocale } from '@/core/locale';
-import { getAllBnbServices, getSpecialEventsAndCampaignEvents } from '@/data/builders/searchQueries';
+import { getAllBnbServices, getPriceRange, getSpecialEventsAndCampaignEvents } from '@/data/builders/searchQueries';
 import { type AdvancedSearchOption, type ApiError, api, type StaySearchResult } from '@/data/http';
 import { searchDestinations } from '@/data/searchIndex';
 import type { AppThunk } from '../types';
@@ -227,6 +227,7 @@ function toMapQuery({ limit, coordinate, radius, locale, currency, criteria, ...
     advancedSearchOptions,
     searchQuery,
   );
+  const [minPrice, maxPrice] = getPriceRange(criteria, advancedSearchOptions);
   return withoutEmpty({
     lat: coordinate.lat,
     lng: coordinate.lng,
@@ -247,8 +248,8 @@ function toMapQuery({ limit, coordinate, radius, locale, currency, criteria, ...
     specialEvents: filteredSpecialTags,
     tags: filteredCampaignTags,
     childAges: criteria.child,
-    minPrice: searchQuery.sliderMin === criteria.minPrice ? null : searchQuery.sliderMin,
-    maxPrice: searchQuery.sliderMax === criteria.maxPrice ? null : searchQuery.sliderMax,
+    minPrice: searchQuery.sliderMin === minPrice ? null : searchQuery.sliderMin,
+    maxPrice: searchQuery.sliderMax === maxPrice ? null : searchQuery.sliderMax,
   });
 }
 

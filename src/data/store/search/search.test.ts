@@ -170,7 +170,7 @@ test('the map shows the answer to the last question only, in each search', async
     locale: 'zh-tw',
     currency: 'TWD',
     criteria: { ...criteria, child: [3, 5] },
-    searchQuery: { ...searchQuery, common: ['a'], popular: ['b'], bed_type: ['c'], sliderMin: 0 },
+    searchQuery: { ...searchQuery, common: ['a'], popular: ['b'], bed_type: ['c'], sliderMin: 500, sliderMax: 15000 },
     advancedSearchOptions: [],
   };
   const asked = [
@@ -198,6 +198,7 @@ test('the map shows the answer to the last question only, in each search', async
     bnbServices: 'c',
     limit: 60,
     childAges: '3,5',
-    minPrice: 0,
+    // The upper end of the slider is no limit.
+    minPrice: 500,
   });
 });
