@@ -44,7 +44,7 @@ test.each<[string, Record<string, string>, string, object]>([
 test.each([
   ['answers', () => Promise.resolve(new Response('/sale', { status: 500 })), 1, 0],
   ['fails', () => Promise.reject(new Error('offline')), 0, 1],
-])('opens the page when the tracking link %s', async (_, answer, events, errors) => {
+])('opens the page before the tracking link %s', async (_, answer, events, errors) => {
   fetchMock.mockImplementation(answer);
   await openNotification({
     data: { destination_url: 'orvane://view/1', omnisegment_tracking_url: 'https://t.test/x?goto=1' },
@@ -53,6 +53,8 @@ test.each([
   expect(segmentation.trackEvent).toHaveBeenCalledTimes(events);
   expect(errorReports.captureException).toHaveBeenCalledTimes(errors);
   expect(openUrl).toHaveBeenCalledWith('orvane://view/1?DPL=false');
+  const [opened, tracked] = [jest.mocked(openUrl), fetchMock].map(({ mock }) => mock.invocationCallOrder[0]!);
+  expect(opened).toBeLessThan(tracked!);
 });
 
 test('opens the page when nothing can be stored, and nothing for a broken address', async () => {

@@ -50,6 +50,8 @@ export async function openNotification(notification: PushNotification | null): P
   } catch {
     // A notification that can't be counted is opened all the same.
   }
+  // The tracking service may take its time, and by then the guest has gone on alone.
+  openUrl(url).catch(() => undefined);
 
   if (data.omnisegment_tracking_url) {
     await pingTrackingLink(data.omnisegment_tracking_url);
@@ -58,7 +60,6 @@ export async function openNotification(notification: PushNotification | null): P
     const details = JSON.stringify({ message: notification, memberId });
     errorReports.captureException(new Error(`omnisegment_tracking_url is not found, ${details}`));
   }
-  openUrl(url).catch(() => undefined);
 }
 
 /** Leads from a pressed notification to the page it announces, also when the press launched the app. */
