@@ -217,3 +217,28 @@ journey('a stay is found in the list of a city, and a refused booking leads back
   await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
   await shown('thsr-plan-book-btn').waitFor();
 });
+
+journey('a stay with rail tickets opens for the dates of a search or a link', { now }, async (guest) => {
+  const { start, shown, openLink } = guest;
+  const dates = (text: RegExp) => shown('thsr-date-selector-btn').filter({ hasText: text }).waitFor();
+  await start('orvane://view/1700');
+  await chooseGuests(guest);
+  await shown('thsr-plan-book-btn').waitFor();
+
+  await openLink('orvane://list/tw/taipei-city/city/taipei-city');
+  await shown('header-search-bar').click();
+  await shown('search-modal-date').click();
+  await shown('calendar-day-2031-03-10').click();
+  await shown('calendar-day-2031-03-20').click();
+  await shown('destination-select-btn').click();
+  await shown('bnb-card-1001').waitFor();
+  await openLink('orvane://view/1700');
+  // Seven nights at most, and the plan was chosen for another day.
+  await dates(/03\/10.*03\/17/);
+  await shown('thsr-plan-select-btn').waitFor();
+
+  await openLink(
+    'https://www.orvane.test/zh-tw/view/tw/taipei-city/1700/?check_in_date=2031-03-20&check_out_date=2031-03-22',
+  );
+  await dates(/03\/20.*03\/22/);
+});

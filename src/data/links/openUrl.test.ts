@@ -7,6 +7,7 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { loginSuccess } from '@/data/store/user';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
+import { followSearchDates, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { keysInFront, navigate } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import { SITE_PATHS } from '../../../config/sitePaths';
@@ -185,8 +186,13 @@ test.each<[string, object]>([
 ])('a stay address with %s', async (query, changes) => {
   const start = { checkinDate: day(1), checkoutDate: day(2), adult: 1, child: [], roomQuantity: 1 };
   store.dispatch(searchActions.setCriteriaByTemp(start));
+  followSearchDates(start.checkinDate, start.checkoutDate);
   await openUrl(`${WEB}/view/taiwan/taipei/1/?${query}`);
-  expect(store.getState().search.criteria).toMatchObject({ ...start, ...changes });
+  const expected = { ...start, ...changes };
+  expect(store.getState().search.criteria).toMatchObject(expected);
+  // Stays with rail tickets have a search of their own.
+  const { checkinDate: checkInDate, checkoutDate: checkOutDate } = expected;
+  expect(useThsrCriteriaStore.getState().criteria).toMatchObject({ checkInDate, checkOutDate });
 });
 
 test('the address of a property page changes the search of that page alone', async () => {

@@ -2,6 +2,7 @@ import { ChannelExpansionSdk, setDataToTrackingStorage } from '@/core/tracking';
 import { propertySearchActions } from '@/data/store/propertySearch';
 import { searchActions } from '@/data/store/search';
 import { store } from '@/data/store/store';
+import { followSearchDates } from '@/data/store/useThsrCriteriaStore';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { openExternal } from '@/platform/openExternal';
 import { putDatesInOrder, readActivityStartDate, readStayCriteria } from './linkCriteria';
@@ -32,12 +33,14 @@ function readTrackingObject(query: URLSearchParams, isDPL: boolean): TrackingObj
 
 /** A web address of the agency brings its search along. */
 function commitStayCriteria({ pathname, searchParams }: URL): void {
-  const changes = readStayCriteria(searchParams);
-  if (Object.keys(changes).length === 0) return;
+  const brought = readStayCriteria(searchParams);
+  if (Object.keys(brought).length === 0) return;
   const { search, propertySearch } = store.getState();
   const [slice, actions] = isPropertyPage(pathname) ? [propertySearch, propertySearchActions] : [search, searchActions];
   const staged = { ...slice.criteria, ...slice.tempCriteria };
-  store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...putDatesInOrder(changes, staged) }));
+  const changes = putDatesInOrder(brought, staged);
+  store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...changes }));
+  if (changes.checkoutDate) followSearchDates(changes.checkinDate ?? staged.checkinDate, changes.checkoutDate);
 }
 
 /**

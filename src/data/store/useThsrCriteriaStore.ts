@@ -1,8 +1,9 @@
 import { create } from 'zustand';
 
+import { dateLibrary } from '@/core/locale';
 import { inDays } from '@/core/time';
 import { MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
-import { DEFAULT_THSR_GUESTS, type THSRGuestRoom } from '@/data/rules/rail';
+import { DEFAULT_THSR_GUESTS, THSR_MAX_STAY_DAYS, type THSRGuestRoom } from '@/data/rules/rail';
 
 export const THSR_BNB_PRE_CHECK_PAGE = 'THSRBnbPreCheck';
 
@@ -66,3 +67,13 @@ export const useThsrCriteriaStore = create<ThsrCriteriaState>((set) => ({
       },
     })),
 }));
+
+/** Takes over the dates of another search, which may hold more nights than rail tickets are sold for. */
+export function followSearchDates(checkInDate: string, searchCheckOutDate: string) {
+  const { criteria, setCriteria } = useThsrCriteriaStore.getState();
+  const lastCheckOutDate = dateLibrary(checkInDate).add(THSR_MAX_STAY_DAYS, 'day').format('YYYY-MM-DD');
+  const checkOutDate = searchCheckOutDate < lastCheckOutDate ? searchCheckOutDate : lastCheckOutDate;
+  if (checkInDate === criteria.checkInDate && checkOutDate === criteria.checkOutDate) return;
+  // Prices and stock are others on other dates, so the plan has to be chosen again.
+  setCriteria({ checkInDate, checkOutDate, selectedRatePlan: null });
+}

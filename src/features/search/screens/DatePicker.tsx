@@ -5,7 +5,7 @@ import { dateLibrary, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { followSearchDates } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
@@ -66,7 +66,7 @@ export function DatePicker() {
     const checkoutDate = isComplete ? search.checkoutDate : addDay(search.checkinDate);
     const chosen = { ...search, checkoutDate };
     dispatch(actions.setCriteriaByTemp({ ...keepTags(criteria, tempCriteria), checkoutDate }));
-    useThsrCriteriaStore.getState().setCriteria({ checkInDate: chosen.checkinDate, checkOutDate: checkoutDate });
+    followSearchDates(chosen.checkinDate, checkoutDate);
 
     if (initial) {
       navigate(ROUTE_NAME_MAP.QUANTITY_PICKER, { initial });
