@@ -96,5 +96,13 @@ journey(
     // Old links name activities as stays, which does not tell their kind.
     await openLink('orvane://view/5021');
     await shown('activity-name').getByText('衝浪課程').waitFor();
+
+    // A day that is sold out still leads to the others.
+    for (const unit of ['spa-japanese', 'spa-western'])
+      await backend.put(`calendar/${unit}%2F2031-03-07`, { units: 0 });
+    await openLink('https://www.orvane.test/zh-tw/activity/5023?activityStartDate=2031-03-07');
+    await shown('package-sold-out').waitFor();
+    await shown('card-filter-2031-03-08').click();
+    await shown('package-module-choose-btn-50231').waitFor();
   },
 );

@@ -2,7 +2,8 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 
-export const SoldOutBox = styled.View`
+export const SoldOutBox = styled.View<{ $isBelowDates: boolean }>`
+  margin-top: ${({ $isBelowDates }) => ($isBelowDates ? spacing[4] : 0)};
   padding: ${spacing[4]};
   border-radius: 4px;
   background-color: ${colors.neutral[2]};

@@ -32,11 +32,14 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
     dispatch(setCriteriaByTemp({ activityStartDate })),
   );
 
+  const dates = <DepartureDates allDates={allDates} activityId={activityId} bnbTypeId={bnbTypeId} />;
   if (query.data && packages.every(({ isSoldOut }) => isSoldOut)) {
+    const hasOtherDates = allDates.some((day) => day !== listedDate);
     return (
       <Wrapper testID="package-module-section">
         <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
-        <SoldOutBox testID="package-sold-out">
+        {!!hasOtherDates && dates}
+        <SoldOutBox testID="package-sold-out" $isBelowDates={hasOtherDates}>
           <SoldOutText>{t('view.activity.block_package.empty.state')}</SoldOutText>
         </SoldOutBox>
       </Wrapper>
@@ -45,7 +48,7 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
   return (
     <Wrapper testID="package-module-section">
       <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
-      <DepartureDates allDates={allDates} activityId={activityId} bnbTypeId={bnbTypeId} />
+      {dates}
       <OffersFailure query={bookableDates} />
       {query.isFetching ? (
         <LoadingBox>
