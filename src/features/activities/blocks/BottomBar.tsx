@@ -51,9 +51,12 @@ export function BottomBar({ onPress }: { onPress?: () => void }) {
   );
 }
 
+/** The page keeps its prices fresh. Were they asked for when the bar appears, all below the packages would jump. */
+export const TAKE_WHAT_IS_THERE = { staleTime: Number.POSITIVE_INFINITY };
+
 function useLowestPrice() {
   const { activityId } = useRouteParams('Activity');
-  const { data: kind } = useBnbType({ id: activityId });
+  const { data: kind } = useBnbType({ id: activityId, options: TAKE_WHAT_IS_THERE });
   const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
 
@@ -62,9 +65,14 @@ function useLowestPrice() {
   const { packageIds = [], regions = [] } = (isGroup ? groupRecord : activityRecord).data ?? {};
 
   const ids = packageIds.join(',');
-  const tours = useGroupTours({ tourIds: ids, enabled: isGroup && !!ids && !!startDate });
-  const cabins = useCruiseRooms({ roomIds: ids, checkInDate: startDate, enabled: isCruise && !!ids });
-  const packages = useActivityPackages({ roomIds: ids, enabled: !isGroup && !isCruise });
+  const tours = useGroupTours({ tourIds: ids, enabled: isGroup && !!ids && !!startDate, ...TAKE_WHAT_IS_THERE });
+  const cabins = useCruiseRooms({
+    roomIds: ids,
+    checkInDate: startDate,
+    enabled: isCruise && !!ids,
+    ...TAKE_WHAT_IS_THERE,
+  });
+  const packages = useActivityPackages({ roomIds: ids, enabled: !isGroup && !isCruise, ...TAKE_WHAT_IS_THERE });
 
   const common = { isGroup, isTwoStage: regions.length > 0, deposit: tours.data?.lowestDepositPrice };
   if (isGroup) return { ...common, isLoaded: tours.isSuccess, price: tours.data?.lowestPrice };

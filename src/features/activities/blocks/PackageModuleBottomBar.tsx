@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
 import { Button } from '@/ui/widgets/Button';
+import { TAKE_WHAT_IS_THERE } from './BottomBar';
 import { Bar, Price, Prices, Row, SmallText } from './BottomBar.styles';
 import { usePackages } from './usePackages';
 
@@ -17,7 +18,11 @@ export function PackageModuleBottomBar({ packageIds, onPress }: PackageModuleBot
   const { t, formatMoney } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const { data } = usePackages({ packageIds: packageIds.join(','), activityStartDate: startDate ?? '' });
+  const { data } = usePackages({
+    packageIds: packageIds.join(','),
+    activityStartDate: startDate ?? '',
+    ...TAKE_WHAT_IS_THERE,
+  });
 
   const prices = (data?.data?.packages ?? []).map(({ lowestPrice }) => lowestPrice ?? 0).filter((price) => price > 0);
   const hasPrice = prices.length > 0;
