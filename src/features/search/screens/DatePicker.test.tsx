@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { dateLibrary } from '@/core/locale';
 import { getSearchActions, store } from '@/data/store';
+import { setFullDates } from '@/data/store/bnb';
 import { navigate, useRouteParams } from '@/navigation';
 import { DatePicker } from './DatePicker';
 
@@ -25,6 +26,8 @@ test.each([false, true])('the dates chosen are the dates searched (property page
   const stay = { type: 'bnb', identifier: '1001', zh_tw_name: '燈籠街飯店' };
   store.dispatch(actions.setCriteriaByTemp({ checkinDate: inDays(2), checkoutDate: '', listType: 'bnb' }));
   store.dispatch(actions.setTempCriteriaAutoCompleteItem(stay));
+  // A stay that is open below has no say in the search for others.
+  store.dispatch(setFullDates([inDays(3)]));
   await render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <Provider store={store}>

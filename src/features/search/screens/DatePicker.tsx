@@ -37,6 +37,9 @@ export interface DatePickerParams extends PropertyPageParams {
   fromProperty?: boolean;
 }
 
+// A search for other stays may lie above a stay's page, whose days it must not take over.
+const NO_LIMITS = { fullDates: undefined, bookTodayInfo: undefined };
+
 export function DatePicker() {
   const params: DatePickerParams = useRouteParams(ROUTE_NAME_MAP.DATE_PICKER);
   const screen = useScreen();
@@ -45,7 +48,7 @@ export function DatePicker() {
   const window = useWindowDimensions();
   const dispatch = useAppDispatch();
   const { criteria, tempCriteria } = useAppSelector(selectSearch(fromProperty));
-  const { fullDates, bookTodayInfo } = useAppSelector((state) => state.bnb);
+  const { fullDates, bookTodayInfo } = useAppSelector(({ bnb }) => (params.fromBnb ? bnb : NO_LIMITS));
   const search = { ...criteria, ...tempCriteria };
   const { checkinDate, checkoutDate: end } = useOpeningSearch(params);
   // The app may stay open for days. Dates that have passed meanwhile have to be chosen anew.
