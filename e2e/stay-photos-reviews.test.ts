@@ -36,7 +36,8 @@ journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, 
     await end.waitFor({ state, timeout: 1000 });
   };
   await swipeUntil(shown('photo-counter').getByText('2 / 3'), 'visible', -180, 0, 200);
-  await shown('photo-1').click();
+  // Between the buttons at the top as well.
+  await shown('photo-1').click({ position: { x: 195, y: 30 } });
 
   await shown('photo-tile-2').click();
   await shown('photo-position').getByText('3 / 3').waitFor();

@@ -51,7 +51,11 @@ export function usePageHeaderAnimation({ endInput, middleInput, onScroll, onMome
     },
   });
 
-  const headerStyles = useAnimatedStyle(() => ({ opacity: fade(scrollY.get(), middleInput, endInput, [0, 1, 1]) }));
+  const headerStyles = useAnimatedStyle(() => {
+    const opacity = fade(scrollY.get(), middleInput, endInput, [0, 1, 1]);
+    // Still invisible, it must not keep touches from the photos.
+    return { opacity, pointerEvents: opacity > 0 ? 'auto' : 'none' };
+  });
   const reversedHeaderStyles = useAnimatedStyle(() => ({
     opacity: fade(scrollY.get(), middleInput, endInput, [1, 0, 0]),
   }));
