@@ -153,5 +153,8 @@ journey(
     }
     assert.ok(values[2]! > 0);
     assert.equal(values[2], values[0]);
+    // The page that is named lies where the stay does, whatever was searched for.
+    const view = (await calls('analytics')).find(({ args }) => args[0] === 'view_item');
+    assert.match(JSON.stringify(view), /\/view\/tw\/taipei-city\/1001\//);
   },
 );

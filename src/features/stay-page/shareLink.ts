@@ -15,13 +15,19 @@ export interface ShareLinkInput {
   searchQuery: Partial<SearchQuery>;
 }
 
+/** The words for a stay's place in its address on the web site. */
+export function getPlaceWords({ country, city }: Bnb['address']) {
+  return {
+    // The web site finds a stay by its id, so any word may stand for a country that is not in the table.
+    countryCode: COUNTRY_LIST.find(({ countryId }) => countryId === String(country.id))?.code ?? 'all',
+    identifier: encodeURIComponent((city.secName ?? '').replace(/\s+/g, '-').toLowerCase()),
+  };
+}
+
 /** The stay on the web site, for the same dates, guests and filters. */
 export function getShareLink({ bnb, locale, searchQuery, ...stay }: ShareLinkInput): string {
-  const { country, city } = bnb.address;
-  // The web site finds a stay by its id, so any word may stand for a country that is not in the table.
-  const countryCode = COUNTRY_LIST.find(({ countryId }) => countryId === String(country.id))?.code ?? 'all';
-  const cityName = (city.secName ?? '').replace(/\s+/g, '-').toLowerCase();
-  const link = new URL(`${envConfig.WEB_SITE}${locale}/view/${countryCode}/${encodeURIComponent(cityName)}/${bnb.id}/`);
+  const { countryCode, identifier } = getPlaceWords(bnb.address);
+  const link = new URL(`${envConfig.WEB_SITE}${locale}/view/${countryCode}/${identifier}/${bnb.id}/`);
 
   link.searchParams.append('check_in_date', stay.checkInDate);
   link.searchParams.append('check_out_date', stay.checkOutDate);

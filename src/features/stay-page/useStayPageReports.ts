@@ -19,6 +19,7 @@ import { addBrowsingHistory, sendSojernTracking, sendTracking } from '@/data/sto
 import type { SearchCriteria } from '@/data/store/search';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
+import { getPlaceWords } from './shareLink';
 
 export interface StayVisit {
   bnbId: StayId;
@@ -72,7 +73,7 @@ export function useStayPageReports(visit: StayVisit) {
 
   const search = isTHSRHoliday ? thsrCriteria : criteria;
   const reportItem = useEffectEvent(async (stay: Bnb) => {
-    const query = { ...search, locale };
+    const query = { ...search, ...getPlaceWords(stay.address), locale };
     const payload = await generateViewItem({
       bnbData: stay,
       roomsData: rooms,
