@@ -156,7 +156,12 @@ journey('an account is deleted by who proves to own it', { locale: 'en-US' }, as
   assert.equal(await page.getByText('The password is wrong.').count(), 0);
   await page.getByRole('dialog').getByText('Confirm').click();
   await shown('next-step').click();
+  // Who could call off a deletion that is under way would believe that the account stays.
+  const answer = Promise.withResolvers<void>();
+  await page.route('**/v1/member', (route) => answer.promise.then(() => route.continue()));
   await pressTwice(page.getByText('Delete', { exact: true }));
+  await page.getByRole('button', { name: 'Cancel', disabled: true }).waitFor();
+  answer.resolve();
   await page.getByText('Your account is deleted', { exact: true }).waitFor();
   await page.getByText('Confirm', { exact: true }).last().click();
   await shown('menu-login').waitFor();

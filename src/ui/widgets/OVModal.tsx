@@ -12,6 +12,7 @@ export type OVModalProps = {
   isVisible?: boolean;
   title?: string;
   message?: string;
+  /** While it is loading no other press counts: what is under way can't be called off. */
   positiveButton?: DialogButton & { isLoading?: boolean };
   negativeButton?: DialogButton;
   onBackdropPress?: () => void;
@@ -55,7 +56,7 @@ export function OVModal({
   return (
     <Modal visible={isShown} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
       <Overlay>
-        <Backdrop onPress={() => onBackdropPress?.()} />
+        <Backdrop disabled={positiveButton.isLoading} onPress={() => onBackdropPress?.()} />
         <Wrap>
           {title !== '' && <Title>{title}</Title>}
           <Content>{message}</Content>
@@ -76,6 +77,7 @@ export function OVModal({
                 <Button
                   type={negativeButton.isDanger ? 'solid' : 'outline'}
                   level={negativeButton.isDanger ? 'danger' : 'secondary'}
+                  disabled={positiveButton.isLoading}
                   onPress={negativeButton.onPress}
                 >
                   {negativeButton.text}

@@ -15,6 +15,7 @@ type DeleteVerifyPageModalProps = {
   error?: ApiError | null;
   setError: (error: ApiError | null) => void;
   handleDeleteMember: () => void;
+  isDeleting: boolean;
 };
 
 /** What the last step has to ask or to say. */
@@ -26,6 +27,7 @@ export function DeleteVerifyPageModal({
   error,
   setError,
   handleDeleteMember,
+  isDeleting,
 }: DeleteVerifyPageModalProps) {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
@@ -77,7 +79,12 @@ export function DeleteVerifyPageModal({
         title: t('deleted_account.alert_confirm_title'),
         message: t('deleted_account.alert_confirm_content'),
         negativeButton: { text: t('common_cancel'), onPress: () => setStatus(STATUS.INIT) },
-        positiveButton: { text: t('common_delete'), isDanger: true, onPress: handleDeleteMember },
+        positiveButton: {
+          text: t('common_delete'),
+          isDanger: true,
+          isLoading: isDeleting,
+          onPress: handleDeleteMember,
+        },
       };
     }
     if (status === STATUS.IS_DELETED) {

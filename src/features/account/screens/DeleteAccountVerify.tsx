@@ -62,11 +62,12 @@ export function DeleteAccountVerify() {
 
   const handleVerifyApple = () => verifyBy(dispatch(proveWithApple()));
 
-  const [handleDeleteMember] = useDeed(async () => {
+  const [handleDeleteMember, isDeleting] = useDeed(async () => {
     try {
       const deleteData = { deleteType, deleteReason, suggestion, deleteToken };
       await dispatch(deleteMember({ token: memberToken, deleteData }));
-      setStatus(STATUS.IS_DELETED);
+      if (screen.isOpen()) setStatus(STATUS.IS_DELETED);
+      else Notify.show({ title: t('deleted_account.alert_success_title') });
     } catch (failure) {
       if (screen.isOpen()) setError(failure as ApiError);
       else Notify.show({ title: t('deleted_account.alert_fail_title') });
@@ -97,6 +98,7 @@ export function DeleteAccountVerify() {
         setStatus={setStatus}
         setError={setError}
         handleDeleteMember={handleDeleteMember}
+        isDeleting={isDeleting}
       />
     </FlexKeyboardAvoidingView>
   );
