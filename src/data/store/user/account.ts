@@ -3,6 +3,7 @@ import { asMember, isCurrentMemberToken, isReplacedMemberToken } from '@/data/me
 import { analytics } from '@/platform/analytics';
 import { segmentation } from '@/platform/segmentation';
 import type { AppThunk } from '../types';
+import { askForMember } from './memberAnswers';
 import { clearStoredLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 import { askWebApi } from './webApi';
@@ -14,13 +15,7 @@ export const resetLoginStatus = (): AppThunk => (dispatch, getState) => {
 
 export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
 export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });
-
-/** `token` is the one that asked: an answer that outlives its login must not become the next member's record. */
-export const updateSuccessed =
-  ({ member, token }: { member: Member; token: string | null }): AppThunk =>
-  (dispatch) => {
-    if (isCurrentMemberToken(token)) dispatch({ type: 'UPDATE_SUCCESSED', member });
-  };
+export const updateSuccessed = (member: Member): UserAction => ({ type: 'UPDATE_SUCCESSED', member });
 
 const logoutSuccessed = (): AppThunk => (dispatch) => {
   clearStoredLogin();
@@ -62,9 +57,11 @@ export const updateUser =
   ({ token, data }: { token: string | null; data?: ProfileChange }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(startUpdate());
+    const isNewest = askForMember({ isChange: data !== undefined });
     try {
       const reply = await api.member.updateMember(data, asMember(token));
-      dispatch(updateSuccessed({ member: reply.data, token }));
+      // An answer that outlives its login must not become the next member's record.
+      if (isCurrentMemberToken(token) && isNewest()) dispatch(updateSuccessed(reply.data));
       return true;
     } catch (error) {
       if (isCurrentMemberToken(token)) dispatch(updateFailed(error));

@@ -7,6 +7,7 @@ import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { createUuid } from '@/platform/uuid';
 import type { AppThunk } from '../types';
+import { askForMember } from './memberAnswers';
 import { clearStoredLogin, storeLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 import type { LoginType } from './userTypes';
@@ -73,11 +74,12 @@ export const loginWithToken =
   ({ token, loginType, isRegistered = false }: LoginResult): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(startLogin());
+    const isNewest = askForMember();
     const answer = await askWebApi<Member>('GET', 'v1/member', { headers: { 'x-member-token': token } });
     // Since it was asked, the member may have logged out or in anew: then the answer is about a login that is over.
     if (!isCurrentMemberToken(token)) return;
     if (answer.kind === 'refused') dispatch(failLogin('LOGIN_VERIFY_FAILED', answer.status));
-    if (answer.kind === 'accepted' && answer.reply) {
+    if (answer.kind === 'accepted' && answer.reply && isNewest()) {
       dispatch(loginSuccess({ member: answer.reply.data, token, loginType: loginType || 'token', isRegistered }));
     }
   };

@@ -1,13 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { COUNTRY_LIST } from '@/core/utils';
-import { api, type ProfileChange } from '@/data/http';
-import { asMember } from '@/data/memberToken';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { updateSuccessed, updateUser } from '@/data/store/user';
+import { updateUser } from '@/data/store/user';
 import { ContactSection } from '@/features/travellers/blocks/ContactSection';
 import { useDeed, useScreen } from '@/navigation';
 import { Section } from '@/ui/form/checkPage.styles';
@@ -68,16 +65,6 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
   const errorKeys = checkProfile(form, isEmailEditable);
   const errors = Object.fromEntries(Object.entries(errorKeys).map(([name, key]) => [name, tServer(key)]));
 
-  const { mutateAsync: save } = useMutation({
-    mutationFn: async (change: ProfileChange) => {
-      const { data: member } = await api.member.updateMember(change, asMember(token));
-      dispatch(updateSuccessed({ member, token }));
-      Notify.show({ title: t('common_save_success') });
-      onEdit(false);
-      ZuRivivere.logEvent('profile_save');
-    },
-  });
-
   function change(value: string, name: string) {
     const text = mayHoldBlanks(name) ? value : value.trim();
     onEdit(true);
@@ -104,12 +91,19 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
     setTouched(Object.fromEntries(Object.keys(form).map((name) => [name, true])));
     if (Object.keys(errorKeys).length > 0) return;
     const { firstName, lastName, region, phoneNumber, email } = trimNames(form);
-    await save({
+    const data = {
       firstName,
       lastName,
       phone: { region, value: phoneNumber },
       ...(isEmailEditable && { contactEmail: email }),
-    }).catch(tellFailure);
+    };
+    if (!(await dispatch(updateUser({ token, data })))) {
+      tellFailure();
+      return;
+    }
+    Notify.show({ title: t('common_save_success') });
+    onEdit(false);
+    ZuRivivere.logEvent('profile_save');
   });
 
   return (
