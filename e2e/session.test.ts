@@ -71,19 +71,25 @@ journey('a member stays logged in while the back end is down', { locale: 'en-US'
   assert.equal(request?.headers['x-member-token'], token);
 });
 
-journey('who was logged out elsewhere is told so, and the own screens close', { locale: 'en-US' }, async (guest) => {
-  const { page, backend, shown } = guest;
-  const token = await logIn(guest);
-  await shown('tab-member').click();
-  await shown('menu-personal-setting').click();
-  await shown('menu-travellers').click();
-  await shown('traveller-add').click();
-  await shown('traveller-lastNameCh').fill('吳');
-  await shown('traveller-firstNameCh').fill('小柔');
+const notices: [string, (guest: Guest) => Promise<void>][] = [
+  ['on saving', ({ shown }) => shown('traveller-save').click()],
+  ['back in the app', ({ page }) => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')))],
+];
+for (const [when, notice] of notices) {
+  journey(`a logout elsewhere is told ${when}, and the own screens close`, { locale: 'en-US' }, async (guest) => {
+    const { page, backend, shown } = guest;
+    const token = await logIn(guest);
+    await shown('tab-member').click();
+    await shown('menu-personal-setting').click();
+    await shown('menu-travellers').click();
+    await shown('traveller-add').click();
+    await shown('traveller-lastNameCh').fill('吳');
+    await shown('traveller-firstNameCh').fill('小柔');
 
-  await backend.remove(`tokens/${token}`);
-  await shown('traveller-save').click();
-  await page.getByText('You have been logged out').waitFor();
-  await shown('menu-language').waitFor();
-  assert.equal(await page.getByTestId(/^traveller-|^menu-travellers$/).count(), 0);
-});
+    await backend.remove(`tokens/${token}`);
+    await notice(guest);
+    await page.getByText('You have been logged out').waitFor();
+    await shown('menu-language').waitFor();
+    assert.equal(await page.getByTestId(/^traveller-|^menu-travellers$/).count(), 0);
+  });
+}

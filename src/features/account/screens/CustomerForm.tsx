@@ -6,8 +6,10 @@ import { type ScrollViewInstance, View } from 'react-native';
 import { type MessageKey, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { type CustomerInfoRecord, getErrorCode } from '@/data/http';
+import { isCurrentMemberToken } from '@/data/memberToken';
 import { askAgain } from '@/data/queryClient';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
+import { useAppSelector } from '@/data/store';
 import { GENDER_AS_STRING as GENDER } from '@/data/store/user';
 import {
   BIRTHDATE_RANGE,
@@ -54,6 +56,7 @@ export function CustomerForm() {
   const { t } = useLocale();
   const { defaultForm } = useRouteParams(ROUTE_NAME_MAP.PASSENGER_FORM);
   const screen = useScreen();
+  const token = useAppSelector(({ user }) => user.token);
   const id = defaultForm?.id;
   const form = useForm<CustomerFormValues, unknown, CustomerInfoRecord>({
     defaultValues: getDefaultFormValues(defaultForm),
@@ -73,7 +76,8 @@ export function CustomerForm() {
   // Nothing is lost any more once the record was sent, or is gone.
   const mayLeave = useRef(false);
   useLeaveGuard(isDirty, (leave) => {
-    if (mayLeave.current) {
+    // Once the login has ended, nobody else may find the member's data here.
+    if (mayLeave.current || !isCurrentMemberToken(token)) {
       leave();
       return;
     }
