@@ -1,7 +1,8 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { api } from '@/data/http';
+import { api, getErrorCode } from '@/data/http';
 import { asMember } from '@/data/memberToken';
+import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { useAppSelector } from '@/data/store';
 
 type Id = number | string;
@@ -41,9 +42,19 @@ export function useAddFavoriteBnb({ bnbId }: { bnbId: Id }) {
 
 /** Takes a stay out of the member's favourites. The caller tells the store once the server has agreed. */
 export function useDeleteFavoriteBnb({ bnbId }: { bnbId: Id }) {
-  const { send, ...state } = useFavoriteRequest('DeleteFavoriteBnb', bnbId, api.favorite.removeFavorite);
+  const { send, ...state } = useFavoriteRequest('DeleteFavoriteBnb', bnbId, removeFavorite);
   return { ...state, deleteFavoriteBnb: send };
 }
 
 const addFavorite: typeof api.favorite.removeFavorite = (bnbId, options) =>
-  api.favorite.postFavorite({ bnbId }, options);
+  api.favorite.postFavorite({ bnbId }, options).catch(throwUnless(API_ERROR_CODES.FAVORITE_ALREADY_EXIST));
+
+const removeFavorite: typeof api.favorite.removeFavorite = (bnbId, options) =>
+  api.favorite.removeFavorite(bnbId, options).catch(throwUnless(API_ERROR_CODES.FAVORITE_NOT_FOUND));
+
+/** Fails unless the server refuses for having it so already: then the heart was behind, and catches up. */
+function throwUnless(isSoAlready: string) {
+  return (error: unknown) => {
+    if (getErrorCode(error) !== isSoAlready) throw error;
+  };
+}
