@@ -60,6 +60,8 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
 
 journey('a member opens what a notice names, and it counts as read', { locale: 'en-US' }, async (guest) => {
   const { page, backend, shown } = guest;
+  // Only a review form closes by itself.
+  await backend.patch('notifications/2', { link: '/site/explore/mkt_about_us?season=summer-preview' });
   await backend.next({ path: '/web-api/v1/member/notifications', method: 'GET', status: 500 });
   await openTab(guest, 'Notifications');
   await page.getByText('Reload', { exact: true }).click();
@@ -73,7 +75,7 @@ journey('a member opens what a notice names, and it counts as read', { locale: '
   assert.equal(await shown('unread-dot').count(), 2);
 
   await shown('notification-2').click();
-  await shown('web-page').waitFor();
+  await page.frameLocator('iframe').getByText('關於 Orvane').waitFor();
   await page.goBack();
 
   await shown('notification-select').click();

@@ -17,7 +17,7 @@ export function About() {
   const { source = '' } = useRouteParams(ROUTE_NAME_MAP.STATIC);
   // What the page is for is decided by the address it was opened with, wherever its links lead.
   const [script] = useState(() => getPageCleanUp(source));
-  const [isReview] = useState(() => source.includes('review'));
+  const [isReview] = useState(() => source.includes('/review'));
   const [outcome, setOutcome] = useState<'sent' | 'left'>();
 
   function followReview(address: string, stop: () => void) {
