@@ -16,12 +16,13 @@ export const FixedFooter = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
 export const ButtonGroup = styled.View`
   flex-direction: row;
   gap: ${spacing[4]};
-  height: 52px;
+  min-height: 52px;
   padding: ${spacing[1.5]} ${spacing[4]};
 `;
 
 export const ButtonContent = styled.View`
   flex-direction: row;
+  flex-grow: 1;
   align-items: center;
   justify-content: center;
   min-height: 40px;
@@ -44,6 +45,7 @@ export const LineIcon = styled.Image.attrs({ source: require('../../../../assets
 `;
 
 export const ButtonText = styled.Text`
+  flex-shrink: 1;
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
