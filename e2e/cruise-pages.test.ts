@@ -40,8 +40,17 @@ journey('a guest comes from the cruise page to a journey and searches for its sh
 
 journey('a link leads to a cruise line, and the next one is a press away', {}, async ({ page, backend, ...guest }) => {
   const { start, shown, calls } = guest;
+  // The strip is wider than the phone.
+  const file = 'pageFiles/cdn/static/cruiseLine-page/zh-tw/cruise.json';
+  const { aurora } = await backend.read<{ aurora: { info: object } }>(file);
+  await backend.patch(file, { aurora: { ...aurora, info: { ...aurora.info, name: '極光郵輪'.repeat(9) } } });
+
   await start(`${SITE}/cruise/line/pearl?aff_id=123`);
   await page.getByText('企業包船').waitFor();
+  await page.waitForFunction(() => {
+    const tab = document.querySelector('[data-testid="tab-pearl"]');
+    return tab !== null && tab.getBoundingClientRect().right < innerWidth + 1;
+  });
   await shown('cruise-mice-btn').click();
   const lead = (await calls('segmentation')).find(({ args }) => JSON.stringify(args).includes('working_lead'));
   assert.match(JSON.stringify(lead?.args), /aff_id\\":123/);

@@ -52,7 +52,12 @@ export function Tabs<Value extends string | number>({
           aria-selected={tab.value === selected}
           $isSelected={tab.value === selected}
           $isBand={isBand}
-          onLayout={({ nativeEvent }) => leftEdges.current.set(tab.value, nativeEvent.layout.x)}
+          onLayout={({ nativeEvent }) => {
+            const { x } = nativeEvent.layout;
+            leftEdges.current.set(tab.value, x);
+            // The effect comes too early for the tab that a strip opens with.
+            if (tab.value === value) scrollView.current?.scrollTo({ x, animated: true });
+          }}
           onPress={() => handlePress(tab.value)}
         >
           <TabText $isSelected={tab.value === selected} $isBand={isBand} $isSmall={size === 'small'}>
