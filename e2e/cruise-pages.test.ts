@@ -40,10 +40,16 @@ journey('a guest comes from the cruise page to a journey and searches for its sh
 
 journey('a link leads to a cruise line, and the next one is a press away', {}, async ({ page, backend, ...guest }) => {
   const { start, shown, calls } = guest;
-  // The strip is wider than the phone.
+  // The strip is wider than the phone, and the line has questions of its own.
   const file = 'pageFiles/cdn/static/cruiseLine-page/zh-tw/cruise.json';
-  const { aurora } = await backend.read<{ aurora: { info: object } }>(file);
-  await backend.patch(file, { aurora: { ...aurora, info: { ...aurora.info, name: '極光郵輪'.repeat(9) } } });
+  const { aurora, pearl } = await backend.read<{ aurora: { info: object }; pearl: object }>(file);
+  await backend.patch(file, {
+    aurora: { ...aurora, info: { ...aurora.info, name: '極光郵輪'.repeat(9) } },
+    pearl: {
+      ...pearl,
+      faq: { types: [{ id: 'visa' }], questionAndAnswer: [{ typeId: 'visa', question: '要簽證嗎？' }] },
+    },
+  });
 
   await start(`${SITE}/cruise/line/pearl?aff_id=123`);
   await page.getByText('企業包船').waitFor();
@@ -57,6 +63,7 @@ journey('a link leads to a cruise line, and the next one is a press away', {}, a
 
   await shown('tab-nova').click();
   await page.getByText('企業包船').waitFor({ state: 'hidden' });
+  await page.getByText('可以先付訂金嗎？').waitFor();
   await shown('promotion-share-btn').click();
   assert.match(JSON.stringify(await calls('share')), /cruise\/line\/nova/);
   assert.equal((await backend.log('/cdn/static/cruiseLine-page')).length, 1);

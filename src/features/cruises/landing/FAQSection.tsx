@@ -12,8 +12,8 @@ export function FAQSection({ faq }: { faq?: FaqConfig }) {
   const questions = toList(faq?.questionAndAnswer);
   const options = types.filter(({ id }) => id).map(({ id, name }) => ({ value: id, label: name }));
   const [selected, setSelected] = useState(options[0]?.value);
-  // The choice stays while the guest looks at the questions about another cruise line.
-  if (!selected && options[0]) setSelected(options[0].value);
+  // The choice stays while the guest looks at another cruise line, if that has questions of this type too.
+  if (options[0] && !options.some(({ value }) => value === selected)) setSelected(options[0].value);
 
   if (types.length === 0 || questions.length === 0) return null;
   return (
