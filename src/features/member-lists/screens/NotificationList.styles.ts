@@ -11,8 +11,9 @@ export const Wrapper = styled.View`
 export const SelectButton = styled.Pressable`
   align-items: center;
   justify-content: center;
-  width: 60px;
+  min-width: 60px;
   height: 100%;
+  padding: 0 ${spacing[2]};
 `;
 
 export const StyledText = styled.Text`
