@@ -23,10 +23,12 @@ function borderColor({ $isWarning, $isError, $isReadOnly, $isFocused }: TextBoxS
   return $isWarning ? colors.warning[5] : colors.neutral[5];
 }
 
+// The system centres the line. With space above and below, the line would not quite fit, and Android then keeps a finger
+// that lands here from scrolling the form.
 export const TextBox = styled(TextInput)<TextBoxState>`
-  height: 48px;
+  min-height: 48px;
   margin: -1px;
-  padding: 14px ${spacing[2]};
+  padding: 0 ${spacing[2]};
   border: 1px solid ${borderColor};
   border-radius: 3px;
   background-color: ${({ $isReadOnly }) => ($isReadOnly ? colors.neutral[3] : 'transparent')};
@@ -36,7 +38,7 @@ export const TextBox = styled(TextInput)<TextBoxState>`
   ${({ $isBorderless }) =>
     $isBorderless &&
     css`
-      height: 46px;
+      min-height: 46px;
       margin: 0;
       border-width: 0;
     `}

@@ -17,7 +17,7 @@ function borderColor({ $isFocused, $isError }: { $isFocused: boolean; $isError: 
 export const PhoneNumberWrap = styled.View<{ $isFocused: boolean; $isError: boolean }>`
   flex-direction: row;
   align-items: center;
-  height: 48px;
+  min-height: 48px;
   margin: -1px;
   border: 1px solid ${borderColor};
   border-radius: 3px;
@@ -26,7 +26,7 @@ export const PhoneNumberWrap = styled.View<{ $isFocused: boolean; $isError: bool
 export const SelectorTouchableWrap = styled.Pressable`
   flex-direction: row;
   align-items: center;
-  height: 46px;
+  min-height: 46px;
   padding: 0 ${spacing[2]};
 `;
 

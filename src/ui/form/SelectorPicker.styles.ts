@@ -17,7 +17,7 @@ function borderColor({ $isError, $isFocused }: BoxState) {
 export const SelectorTouchableWrap = styled.TouchableOpacity<BoxState>`
   flex-direction: row;
   align-items: center;
-  height: 48px;
+  min-height: 48px;
   margin: -1px;
   border: 1px solid ${borderColor};
   border-radius: 3px;

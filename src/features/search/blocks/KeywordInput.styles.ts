@@ -14,14 +14,14 @@ export const BackgroundWrap = styled.View`
 export const SearchInputWrap = styled.View`
   flex-direction: row;
   align-items: center;
-  height: 48px;
+  min-height: 48px;
   border: 1px solid ${colors.primary[5]};
   border-radius: 4px;
 `;
 
 export const StyledTextInput = styled(TextInput).attrs({ placeholderTextColor: '#BDBDBD' })`
   flex: 1;
-  height: 46px;
+  min-height: 46px;
   padding: 0;
   font-size: 16px;
   color: ${colors.neutral[8]};
