@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type ImageRequireSource, Platform } from 'react-native';
 import MapView, { Circle, type MapCircle as CircleHandle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
@@ -18,8 +18,8 @@ export interface MapRegion extends LatLng {
 
 export interface MapCamera {
   center: LatLng;
-  /** At zoom 0 the world is 256 points wide, and twice as wide with each level. */
-  zoom: number;
+  /** At zoom 0 the world is 256 points wide, and twice as wide with each level. Apple's map doesn't tell it. */
+  zoom?: number;
   heading: number;
   pitch: number;
 }
@@ -91,10 +91,29 @@ export function MapSurface({
   onPress,
   ...others
 }: MapSurfaceProps) {
+  const view = useRef<MapView>(null);
+  const size = useRef({ width: 0, height: 0 });
+
+  useImperativeHandle(ref, () => ({
+    getCamera: () => view.current!.getCamera(),
+    setCamera: (camera) => view.current?.setCamera(camera),
+    animateCamera: (camera) => view.current?.animateCamera(camera),
+    pointForCoordinate: (place) => view.current!.pointForCoordinate(place),
+    fitToCoordinates(places, insets) {
+      // Google's map ends the app when the insets leave nothing of it, as they may on a split screen.
+      const hasRoom =
+        size.current.width > insets.left + insets.right && size.current.height > insets.top + insets.bottom;
+      view.current?.fitToCoordinates(places, hasRoom ? { edgePadding: insets } : {});
+    },
+  }));
+
   return (
     <MapView
       {...others}
-      ref={ref as Ref<MapView>}
+      ref={view}
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+      }}
       provider={provider}
       style={{ flex: 1 }}
       customMapStyle={styleRules}

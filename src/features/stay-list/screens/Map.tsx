@@ -64,7 +64,7 @@ function LocationMap() {
   async function handleMoveEnd() {
     const camera = await map.current?.getCamera();
     if (!camera) return;
-    setZoom(camera.zoom);
+    setZoom(camera.zoom ?? zoom);
     setIsMoving(false);
     try {
       const points = await Promise.all(spots.map((spot) => map.current!.pointForCoordinate(toLatLng(spot))));
