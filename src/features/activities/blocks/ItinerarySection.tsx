@@ -7,7 +7,7 @@ import { JourneyImage } from '../page/JourneyImage';
 import { DayDetailSection } from './DayDetailSection';
 import { hasOverview } from './hasItinerary';
 import { Description, Overview, Wrapper } from './ItinerarySection.styles';
-import { getDayLabel, OVERVIEW_IMAGE_OCCUPIED_SPACE } from './itineraryMeasures';
+import { getDayLabel } from './itineraryMeasures';
 import { SectionTitle } from './SectionTitle';
 
 type ItinerarySectionProps = {
@@ -36,9 +36,7 @@ export function ItinerarySection({ journey, isGroup = false }: ItinerarySectionP
       <SectionTitle>{t('view.activity.tag.title_itinerary')}</SectionTitle>
       {!!overview && hasOverview(journey) && (
         <Overview>
-          {!!overview.photoUrl && (
-            <JourneyImage photoUrl={overview.photoUrl} occupiedSpace={OVERVIEW_IMAGE_OCCUPIED_SPACE} />
-          )}
+          {!!overview.photoUrl && <JourneyImage photoUrl={overview.photoUrl} />}
           <Description>{overview.description}</Description>
         </Overview>
       )}

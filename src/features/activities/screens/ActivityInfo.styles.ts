@@ -20,7 +20,7 @@ export const Title = styled.Text`
   color: ${colors.neutral[8]};
 `;
 
-/** Pictures reach both edges of the window. */
+/** Pictures reach both edges of the sheet. */
 export const Pictures = styled.View`
   margin: 16px -16px 0;
 `;

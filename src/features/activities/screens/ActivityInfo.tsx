@@ -1,6 +1,3 @@
-import { useState } from 'react';
-import { Dimensions } from 'react-native';
-
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { BnbPaidItem, RoomRefundPolicy } from '@/data/http';
@@ -11,6 +8,7 @@ import { CATEGORY_TYPE, DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { colors } from '@/ui/tokens';
 import { ImageSwiper } from '@/ui/widgets/ImageSwiper';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { useOwnWidth } from '@/ui/widgets/useOwnWidth';
 import { Description, Page, Pictures, Section, Terms, Title } from './ActivityInfo.styles';
 
 declare module '@/navigation/RouteParams' {
@@ -29,12 +27,12 @@ export function ActivityInfo() {
   const { t } = useLocale();
   const { paidItems, refundPolicy, timezone, bnbTypeId } = useRouteParams('ActivityInfo');
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const [width] = useState(() => Dimensions.get('window').width);
+  const { width, onLayout } = useOwnWidth();
   const { isGroup, isCruise } = getBnbTypeFlags(bnbTypeId);
   const height = width * 0.5625;
 
   return (
-    <Page testID="activity-info">
+    <Page testID="activity-info" onLayout={onLayout}>
       {paidItems.map(({ id, name, description, images }, index) => (
         <Section key={id} $hasGap={index > 0} testID={`paid-item-${id}`}>
           <Title>{name}</Title>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
@@ -7,6 +6,7 @@ import type { CruiseListItem } from '@/data/http';
 import { Calendar, CalendarListWrap, getCalendarWidth } from '@/features/search/blocks/Calendar';
 import { useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import { useOwnWidth } from '@/ui/widgets/useOwnWidth';
 import { getDepartureCalendar } from '../departureCalendar';
 import { ButtonWrapper, Container, Wrapper } from './AvailableDatesModal.styles';
 
@@ -31,8 +31,7 @@ const CLOSING_MS = 100;
 export function AvailableDatesModal() {
   const { cruise, onCardPress, ...departures } = useRouteParams('AvailableDatesModal');
   const screen = useScreen();
-  const window = useWindowDimensions();
-  const [width] = useState(() => getCalendarWidth(window.width));
+  const { width, onLayout } = useOwnWidth();
   const [{ firstEnableDate, ...calendar }] = useState(() => getDepartureCalendar(departures));
 
   const [openCruise] = useDeed(() => {
@@ -42,8 +41,8 @@ export function AvailableDatesModal() {
   });
 
   return (
-    <Container>
-      <CalendarListWrap width={width}>
+    <Container onLayout={onLayout}>
+      <CalendarListWrap width={getCalendarWidth(width)}>
         <Calendar
           {...calendar}
           startDate={firstEnableDate}

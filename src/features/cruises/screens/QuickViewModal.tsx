@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Image, useWindowDimensions } from 'react-native';
+import { Image } from 'react-native';
 
 import type { CruiseListItem } from '@/data/http';
 import { useRouteParams } from '@/navigation';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { getImageWithSize, IMAGE_SIZE } from '@/ui/widgets/getImageWithSize';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { useOwnWidth } from '@/ui/widgets/useOwnWidth';
 import { VerticalDashedLine } from '@/ui/widgets/VerticalDashedLine';
 import {
   DayBody,
@@ -30,12 +31,13 @@ const USUAL_RATIO = 0.5625;
 /** The route of a cruise at a glance. */
 export function QuickViewModal() {
   const { overview, daily = [] } = useRouteParams('QuickViewJourney').journey ?? {};
-  const width = useWindowDimensions().width - SIDE_SPACE;
+  const { width: sheetWidth, onLayout } = useOwnWidth();
+  const width = sheetWidth - SIDE_SPACE;
   const uri = getImageWithSize(overview?.photoUrl || '', IMAGE_SIZE.LG);
   const ratio = usePictureRatio(uri);
 
   return (
-    <Page testID="cruise-quickview-scroll">
+    <Page testID="cruise-quickview-scroll" onLayout={onLayout}>
       {ratio !== undefined && (
         <PlaceHolderFastImage
           testID="cruise-quickview-overview-image"

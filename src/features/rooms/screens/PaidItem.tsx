@@ -1,5 +1,3 @@
-import { useWindowDimensions } from 'react-native';
-
 import { type MessageKey, useLocale } from '@/core/locale';
 import { PAID_ITEM_TYPE } from '@/core/utils';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
@@ -8,6 +6,7 @@ import { colors } from '@/ui/tokens';
 import { HTMLRenderer } from '@/ui/widgets/HTMLRenderer';
 import { ImageSwiper } from '@/ui/widgets/ImageSwiper';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
+import { useOwnWidth } from '@/ui/widgets/useOwnWidth';
 import { Description, Screen, Section, Title } from './PaidItem.styles';
 
 const TITLES: Record<string, MessageKey> = {
@@ -20,7 +19,7 @@ const TITLES: Record<string, MessageKey> = {
 export function PaidItem() {
   const { paidItem } = useRouteParams(ROUTE_NAME_MAP.PAID_ITEM);
   const { t } = useLocale();
-  const { width } = useWindowDimensions();
+  const { width, onLayout } = useOwnWidth();
 
   const { name, description, descriptionList } = paidItem;
   const pictures = paidItem.images?.lg ?? [];
@@ -28,7 +27,7 @@ export function PaidItem() {
   const getTitle = (key: string) => (TITLES[key] ? t(TITLES[key]) : name);
 
   return (
-    <Screen bounces={false}>
+    <Screen bounces={false} onLayout={onLayout}>
       {pictures.length > 0 && (
         <ImageSwiper
           images={pictures}

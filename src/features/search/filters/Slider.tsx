@@ -30,7 +30,7 @@ type SliderProps = {
 export function Slider({ sliderWidth, min, max, step, defaultStartValue, defaultEndValue, ...events }: SliderProps) {
   const [grid] = useState(() => createStepValues(min, max, step));
   const last = grid.length - 1;
-  const [gap] = useState(sliderWidth / Math.max(1, last));
+  const gap = sliderWidth / Math.max(1, last);
   const start = useSharedValue(getIndexByValue(defaultStartValue, grid));
   const end = useSharedValue(getIndexByValue(defaultEndValue, grid));
 

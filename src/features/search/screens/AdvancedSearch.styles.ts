@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 
-/** The margins and half a thumb: the slider is as long as the window is wide, less 56. */
+/** The margins and half a thumb: the slider is as long as the sheet is wide, less 56. */
 export const Section = styled.View`
   padding: ${spacing[4]} 28px;
 `;

@@ -1,5 +1,4 @@
 import { Fragment, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
@@ -8,6 +7,7 @@ import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '
 import type { SearchQuery } from '@/data/store/search';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
+import { useOwnWidth } from '@/ui/widgets/useOwnWidth';
 import { BottomBar, Divider, Page, Screen } from '../blocks/filterScreen.styles';
 import { TagSelector } from '../blocks/TagSelector';
 import { CheckboxItem } from '../filters/CheckboxItem';
@@ -31,7 +31,7 @@ export function AdvancedSearch() {
   const { fromProperty = false } = useRouteParams(ROUTE_NAME_MAP.ADVANCED_SEARCH);
   const { t, tServer, currency, formatMoney } = useLocale();
   const screen = useScreen();
-  const window = useWindowDimensions();
+  const { width, onLayout } = useOwnWidth();
   const dispatch = useAppDispatch();
   const { criteria, searchQuery, advancedSearchOptions } = useAppSelector(selectSearch(fromProperty));
   const bounds = getPriceBounds(criteria, advancedSearchOptions);
@@ -84,7 +84,7 @@ export function AdvancedSearch() {
   const highestPrice = formatMoney(price.end) + (price.end >= bounds.max ? '+' : '');
   const hotFilters = getOption(advancedSearchOptions, 'common');
   return (
-    <Screen>
+    <Screen onLayout={onLayout}>
       <Page scrollEnabled={!isSliding}>
         <Section>
           <SectionTitle>{priceTitle}</SectionTitle>
@@ -94,7 +94,7 @@ export function AdvancedSearch() {
           </PriceLabels>
           <Slider
             key={resetCount}
-            sliderWidth={window.width - 56}
+            sliderWidth={width - 56}
             min={bounds.min}
             max={bounds.max}
             step={bounds.step}

@@ -1,10 +1,11 @@
 import { use, useEffect, useRef } from 'react';
-import { type ScrollViewInstance, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import type { ScrollViewInstance, StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { NAV_BAR_HEIGHT } from '@/core/utils';
 import { stickBelow } from '@/platform/stickBelow';
+import { useOwnWidth } from '../useOwnWidth';
 import { Container, Label, Placeholder, Row, StyledTouchableOpacity, TabScroller } from './ViewPageTabBar.styles';
 
 export type PageTab = {
@@ -24,7 +25,7 @@ type ViewPageTabBarProps<Tab extends PageTab> = {
 
 export function ViewPageTabBar<Tab extends PageTab>({ tabs, activeTab, style, onTabPress }: ViewPageTabBarProps<Tab>) {
   const { t } = useLocale();
-  const { width: windowWidth } = useWindowDimensions();
+  const { width, onLayout } = useOwnWidth();
   const pageHeaderHeight = (use(SafeAreaInsetsContext)?.top ?? 0) + NAV_BAR_HEIGHT;
   const scroller = useRef<ScrollViewInstance>(null);
   const leftEdges = useRef<Record<string, number>>({});
@@ -34,14 +35,14 @@ export function ViewPageTabBar<Tab extends PageTab>({ tabs, activeTab, style, on
   useEffect(() => {
     if (shownTab.current === activeTab) return;
     shownTab.current = activeTab;
-    const furthest = Math.max(0, rowEnd.current - windowWidth);
+    const furthest = Math.max(0, rowEnd.current - width);
     scroller.current?.scrollTo({ x: Math.min(leftEdges.current[activeTab] ?? 0, furthest), animated: true });
-  }, [activeTab, windowWidth]);
+  }, [activeTab, width]);
 
   return (
     <Container ref={(bar) => stickBelow(bar, pageHeaderHeight)} style={style} pointerEvents="box-none">
       <Placeholder $height={pageHeaderHeight} pointerEvents="none" />
-      <TabScroller ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+      <TabScroller ref={scroller} horizontal showsHorizontalScrollIndicator={false} onLayout={onLayout}>
         <Row>
           {tabs.map((tab) => (
             <StyledTouchableOpacity
