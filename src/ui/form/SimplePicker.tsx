@@ -1,5 +1,5 @@
 import { Picker } from '@react-native-picker/picker';
-import { Component } from 'react';
+import { Component, use } from 'react';
 import {
   Animated,
   Dimensions,
@@ -13,7 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 /** How far the sheet slides when it opens. */
 const SHOWN_OFFSET = -85;
@@ -113,7 +113,7 @@ export class SimplePicker<Option extends string | number> extends Component<
         <TouchableWithoutFeedback onPress={this.onOverlayDismiss}>
           <View style={this.styles.overlayContainer} />
         </TouchableWithoutFeedback>
-        <SafeAreaView edges={['bottom']} style={defaultStyles.resting}>
+        <View style={defaultStyles.resting}>
           <Animated.View style={[this.styles.modalContainer, { transform: [{ translateY: this.translateY }] }]}>
             <View style={this.styles.buttonView}>
               <TouchableOpacity onPress={this.onPressCancel}>
@@ -133,11 +133,17 @@ export class SimplePicker<Option extends string | number> extends Component<
                 {options.map(this.renderItem)}
               </Picker>
             </View>
+            <HomeIndicatorSpace />
           </Animated.View>
-        </SafeAreaView>
+        </View>
       </Modal>
     );
   }
+}
+
+/** Part of the sheet, so that nothing of the page shows below it. */
+function HomeIndicatorSpace() {
+  return <View style={{ height: use(SafeAreaInsetsContext)?.bottom }} />;
 }
 
 const defaultStyles = StyleSheet.create({
