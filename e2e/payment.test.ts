@@ -71,6 +71,13 @@ async function fillCard({ page, shown }: Guest, number: string) {
   await shown('cardHolderEmail').fill('ann@example.test');
 }
 
+/** From the dialog that says why a payment failed. */
+async function goBackToForm({ page }: Guest) {
+  await page.getByText('Back', { exact: true }).last().click();
+  // Once gone, it gives the button its focus back, and the browser scrolls there from under a press.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
 journey('a refused card, then a good one that the bank wants to check', { locale: 'en-US' }, async (guest) => {
   const { page, shown, calls, backend } = guest;
   const { orderId, paymentToken } = await openPayment(guest);
@@ -83,7 +90,7 @@ journey('a refused card, then a good one that the bank wants to check', { locale
   await shown('payment-submit').dblclick();
   await page.getByText('could not verify the cardholder').waitFor();
   assert.equal((await requests(guest)).length, 1, 'two presses pay once');
-  await page.getByText('Back', { exact: true }).last().click();
+  await goBackToForm(guest);
 
   await fillCard(guest, '4000 0000 0000 3220');
   await shown('payment-submit').click();
@@ -118,10 +125,10 @@ journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' 
   await page.route(/pay-by-prime|\/status/, (route) => route.abort());
   await shown('payment-submit').click();
   await page.getByText('The connection timed out').waitFor();
-  await page.getByText('Back', { exact: true }).last().click();
+  await goBackToForm(guest);
   await shown('payment-submit').click();
   await page.getByText('The connection timed out').waitFor();
-  await page.getByText('Back', { exact: true }).last().click();
+  await goBackToForm(guest);
   await page.unrouteAll();
   assert.equal((await requests(guest)).length, 0);
 
@@ -176,7 +183,7 @@ journey(
     );
     await shown('header-close-btn').last().click();
     await page.getByText('The payment was canceled. (925)').waitFor();
-    await page.getByText('Back', { exact: true }).last().click();
+    await goBackToForm(guest);
 
     await shown('payment-cancel').click();
     await page.getByText('Leave', { exact: true }).click();
@@ -192,7 +199,7 @@ journey('a link alone makes no order paid, and leaving no payment unpaid', { loc
   await backend.next({ path: '/api/v2/order/', status: 500, times: 2 });
   const { orderId } = await openPayment(guest, CLAIMS_SUCCESS);
   await page.getByText('The payment was canceled').waitFor();
-  await page.getByText('Back', { exact: true }).last().click();
+  await goBackToForm(guest);
 
   await shown('method-creditCard').click();
   await fillCard(guest, '4242 4242 4242 4242');
@@ -256,6 +263,11 @@ journey(
   },
 );
 
+const reportWalletFailure = ({ openLink }: Guest, status: string) => {
+  const message = encodeURIComponent(JSON.stringify({ action: 'initPayReturnError', data: { status } }));
+  return openLink(`orvane://prepayment/tappay/line_pay?message=${message}`);
+};
+
 for (const walletReturn of ['sdk', 'link']) {
   journey(`a wallet is left, then paid with, and returns by ${walletReturn}`, { locale: 'en-US' }, async (guest) => {
     const { page, shown, backend } = guest;
@@ -267,7 +279,9 @@ for (const walletReturn of ['sdk', 'link']) {
     await shown('method-line_pay').click();
     await (await openWallet()).getByText('Cancel').click();
     await page.getByText('The payment was canceled. (924)').waitFor();
-    await page.getByText('Back', { exact: true }).last().click();
+    await goBackToForm(guest);
+    // The wallet says so once more.
+    await Promise.all([page.waitForResponse(/\/status/), reportWalletFailure(guest, '924')]);
 
     await backend.patch('settings', { walletReturn });
     const wallet = await openWallet();
@@ -284,18 +298,74 @@ for (const walletReturn of ['sdk', 'link']) {
   });
 }
 
-journey('a link can’t call off what was paid in the wallet', { locale: 'en-US' }, async (guest) => {
-  const { page, shown, backend, openLink } = guest;
-  await openPayment(guest);
-  await shown('method-line_pay').click();
-  const [wallet] = await Promise.all([page.waitForEvent('popup'), shown('payment-submit').click()]);
-  await wallet.getByText('Pay', { exact: true }).waitFor();
-  await fetch(`${wallet.url()}/approve`, { method: 'POST' });
-  const message = encodeURIComponent('{"action":"initPayReturnError","data":{"status":"10023"}}');
-  await openLink(`orvane://prepayment/tappay/line_pay?message=${message}`);
-  await shown('success').waitFor();
-  assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 0);
-});
+interface OpenWallet {
+  pay: () => Promise<unknown>;
+  close: () => Promise<void>;
+}
+
+const LATE_WALLETS: Record<string, (guest: Guest, wallet: OpenWallet) => Promise<unknown>> = {
+  'a link calls it refused': async (guest, { pay }) => {
+    await pay();
+    await reportWalletFailure(guest, '10023');
+  },
+  'a link has called it refused': async (guest, { pay }) => {
+    await reportWalletFailure(guest, '10023');
+    await guest.page.getByText('(10023)').waitFor();
+    await pay();
+    await guest.page.getByText('Confirm', { exact: true }).last().click();
+  },
+  'a card was refused meanwhile, and another is tried': async (guest, { pay, close }) => {
+    const { page, shown } = guest;
+    await close();
+    await goBackToForm(guest);
+    await shown('method-creditCard').click();
+    await fillCard(guest, '4000 0000 0000 0119');
+    await shown('payment-submit').click();
+    await page.getByText('(121)').waitFor();
+    await goBackToForm(guest);
+    await pay();
+    await shown('cardNumber').fill('4242 4242 4242 4242');
+    await shown('payment-submit').click();
+    await shown('success').waitFor();
+    assert.equal((await requests(guest)).length, 1, 'the other card is not charged');
+  },
+  'the guest comes back to the app': async ({ page }, { pay, close }) => {
+    await close();
+    await pay();
+    for (const state of ['hidden', 'visible']) {
+      await page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    }
+  },
+  'the guest leaves, and an answer is lost': async ({ page, shown, backend }, { pay }) => {
+    await pay();
+    await backend.next({ path: '/api/v2/order/', status: 500 });
+    await shown('header-close-btn').click();
+    await page.getByText('Leave', { exact: true }).click();
+  },
+};
+
+for (const [name, goOn] of Object.entries(LATE_WALLETS)) {
+  journey(`what was paid in a wallet stays paid: ${name}`, { locale: 'en-US' }, async (guest) => {
+    const { page, shown, backend } = guest;
+    await openPayment(guest);
+    await shown('method-line_pay').click();
+    const [wallet] = await Promise.all([page.waitForEvent('popup'), shown('payment-submit').click()]);
+    await wallet.getByText('Pay', { exact: true }).waitFor();
+    const address = wallet.url();
+    await goOn(guest, {
+      pay: () => fetch(`${address}/approve`, { method: 'POST' }),
+      close: async () => {
+        await wallet.close();
+        await page.getByText('The payment was canceled. (924)').waitFor();
+      },
+    });
+    await shown('success').waitFor();
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 0);
+  });
+}
 
 journey('the balance of an order is paid once its deposit is', { locale: 'en-US' }, async (guest) => {
   const { page, shown, openLink, backend } = guest;
@@ -310,7 +380,7 @@ journey('the balance of an order is paid once its deposit is', { locale: 'en-US'
   await shown('payment-submit').click();
   await page.frameLocator('iframe').getByText('Cancel').click();
   await page.getByText('The payment was canceled. (925)').waitFor();
-  await page.getByText('Back', { exact: true }).last().click();
+  await goBackToForm(guest);
   await shown('payment-submit').click();
   await page.frameLocator('iframe').getByText('Approve').click();
 

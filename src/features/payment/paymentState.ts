@@ -38,6 +38,16 @@ export async function fetchPaymentState(order: PaidOrder): Promise<PaymentState>
   }
 }
 
+/** For a guest who leaves: one lost answer must not give a paid order back. */
+export async function fetchLastState(order: PaidOrder): Promise<PaymentState> {
+  let state = await fetchPaymentState(order);
+  for (let again = 0; again < 2 && state === 'unknown'; again += 1) {
+    await waitToAskAgain();
+    state = await fetchPaymentState(order);
+  }
+  return state;
+}
+
 // No answer, a busy line, or a guest who closed the page: none of these says that no money has moved.
 const UNSURE: ReadonlySet<string> = new Set([
   '500',

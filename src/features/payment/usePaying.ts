@@ -8,9 +8,7 @@ import { APPLE_MERCHANT, TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import {
-  cancelTransaction,
   clearOrderPayment,
-  failTransaction,
   type OrderPayment,
   type PaymentErrorType,
   passTransaction,
@@ -24,7 +22,7 @@ import { askGateway, getBraintreeCard, getCardPrime } from './card/gatewayCard';
 import type { CardForm } from './card/useCardForm';
 import { paymentStatus } from './paymentErrors';
 import type { PaymentParams } from './paymentParams';
-import { ANSWER_LOST, fetchPaymentState, isUnsure, waitToAskAgain } from './paymentState';
+import { ANSWER_LOST, fetchLastState, fetchPaymentState, isUnsure, waitToAskAgain } from './paymentState';
 import { forgetPayment, savePayment } from './savedPayment';
 import type { Dialog } from './useDialog';
 import type { PaymentOrder } from './usePaymentOrder';
@@ -41,6 +39,9 @@ import {
 } from './wallets';
 
 const CANCELED_IN_WALLET = '924';
+
+/** Whose word a payment waits for: nobody's, the server's, or that of a wallet or the bank's page. */
+type Stage = 'idle' | 'server' | 'outside';
 
 interface PayingInput {
   params: PaymentParams;
@@ -70,8 +71,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   const runningState = useAppSelector(({ app }) => app.runningState);
   const isReturning = isOutsideWallet(params.channel);
   const [isBusy, setIsBusy] = useState(isReturning);
-  // A payment outlasts its press: it goes on through the bank's page or a wallet, which may answer by a link instead.
-  const isPaying = useRef(isReturning);
+  const stage = useRef<Stage>(isReturning ? 'outside' : 'idle');
+  // A payment whose end nobody is sure of may still come through much later, so this is never taken back.
   const isInDoubt = useRef(false);
   // Paid, given up or out of time.
   const isOver = useRef(false);
@@ -84,16 +85,15 @@ export function usePaying({ params, order, form, page, method, depositType, dial
 
   const isInStore = () => orderId !== undefined && store.getState().order.orderPayment?.id === orderId;
   const isWanted = () => !isOver.current && screen.isOpen();
+  const mayBePaid = () => stage.current !== 'idle' || isInDoubt.current;
 
-  function begin() {
-    isPaying.current = true;
-    setIsBusy(true);
+  function enter(next: Stage) {
+    stage.current = next;
+    setIsBusy(next !== 'idle');
+    if (next === 'outside') isInDoubt.current = true;
   }
 
-  function end() {
-    isPaying.current = false;
-    setIsBusy(false);
-  }
+  const end = () => enter('idle');
 
   async function send(payment: ReturnType<typeof payByTapPay>) {
     request.current = dispatch(payment);
@@ -112,10 +112,25 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     onFailure(code);
   }
 
-  function report(code: PaymentErrorType) {
-    if (code === 0) dispatch(passTransaction());
-    else if (String(code) === CANCELED_IN_WALLET) dispatch(cancelTransaction(code));
-    else dispatch(failTransaction(code));
+  /** Says why a payment has failed. While this or an earlier one is in doubt, only the server knows whether it has. */
+  async function explain(code: PaymentErrorType) {
+    if (!isWanted()) return;
+    if (isUnsure(code)) isInDoubt.current = true;
+    if (!isInDoubt.current) {
+      fail(code);
+      return;
+    }
+    enter('server');
+    const isWaiting = String(code) === paymentStatus.WAITING_PAY;
+    let state = await fetchPaymentState(payment);
+    while (isWaiting && state !== 'paid' && state !== 'open' && isWanted()) {
+      await waitToAskAgain();
+      state = await fetchPaymentState(payment);
+    }
+    if (!isWanted()) return;
+    if (state === 'paid') dispatch(passTransaction());
+    else if (isWaiting) fail(paymentStatus.TRANSACTION_CANCELED);
+    else fail(state === 'unknown' ? ANSWER_LOST : code);
   }
 
   async function isSafeToPayAgain(): Promise<boolean> {
@@ -123,9 +138,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     if (!isWanted()) return false;
     if (state === 'paid') dispatch(passTransaction());
     if (state === 'unknown') fail(ANSWER_LOST);
-    if (state === 'paid' || state === 'unknown') return false;
-    isInDoubt.current = false;
-    return true;
+    return state === 'waiting' || state === 'open';
   }
 
   async function payByCard() {
@@ -184,6 +197,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       { orderPayment, bnb, room, ratePlan, isFromProperty, upsellingType },
     );
     if (!(await screen.whenInFront()) || !isWanted()) return;
+    enter('outside');
     let code: PaymentErrorType;
     try {
       const recTradeId = await startWallet(channel, orderPayment.redirectUrl);
@@ -197,11 +211,13 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     } catch (error) {
       code = String(error || CANCELED_IN_WALLET);
     }
+    if (code === 0) {
+      if (isWanted()) dispatch(passTransaction());
+      else markOrdersStale();
+      return;
+    }
     // A link may have told of this failure before, and the guest be paying in another way.
-    const isAwaited = isPaying.current && store.getState().order.attempt === attempt;
-    if (!isWanted()) {
-      if (code === 0) markOrdersStale();
-    } else if (code === 0 || isAwaited) report(code);
+    if (stage.current === 'outside' && store.getState().order.attempt === attempt) await explain(code);
   }
 
   async function payByApplePay() {
@@ -223,8 +239,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   }
 
   async function pay() {
-    if (isPaying.current || !isWanted()) return;
-    begin();
+    if (stage.current !== 'idle' || !isWanted()) return;
+    enter('server');
     if (isInDoubt.current && !(await isSafeToPayAgain())) return;
     try {
       if (isOutsideWallet(method)) await payInWallet(method);
@@ -236,31 +252,14 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     }
   }
 
-  const explain = useEffectEvent(async (code: PaymentErrorType) => {
-    if (!isWanted()) return;
-    if (!isUnsure(code)) {
-      fail(code);
-      return;
-    }
-    begin();
-    let state = await fetchPaymentState(payment);
-    while (String(code) === paymentStatus.WAITING_PAY && state !== 'paid' && state !== 'open' && isWanted()) {
-      await waitToAskAgain();
-      state = await fetchPaymentState(payment);
-    }
-    if (!isWanted()) return;
-    // The bank may still make up its mind: before the next payment the server is asked again.
-    isInDoubt.current = true;
-    if (state === 'paid') dispatch(passTransaction());
-    else if (String(code) === paymentStatus.WAITING_PAY) fail(paymentStatus.TRANSACTION_CANCELED);
-    else fail(state === 'unknown' ? ANSWER_LOST : code);
-  });
+  const explainFailure = useEffectEvent(explain);
   useEffect(() => {
-    if (paymentErrorType) explain(paymentErrorType);
+    if (paymentErrorType) explainFailure(paymentErrorType);
   }, [paymentErrorType]);
 
   useWhenInFront(isOrder3DS && !isOrderPaid, () => {
     if (!isWanted()) return;
+    enter('outside');
     navigate(ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT, {
       orderPayment: payment,
       channel: thirdPartyPayment.THREE_D,
@@ -277,41 +276,36 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     onPaid();
   });
 
-  const takeReturn = useEffectEvent(async () => {
-    const failure = getReturnedFailure(readWalletMessage(params.message));
-    begin();
+  // The bank's or wallet's app may have taken the money without a word to this one.
+  async function lookForMoney() {
+    if (mayBePaid() && (await fetchPaymentState(payment)) === 'paid' && isWanted()) dispatch(passTransaction());
+  }
+  const lookAfterReturn = useEffectEvent(lookForMoney);
+  useEffect(() => {
+    if (runningState === 'active') lookAfterReturn();
+  }, [runningState]);
+
+  // Anybody can write a link, so it alone neither makes an order paid nor calls off one that is. And a wallet that has
+  // answered already has no say in what came after it.
+  const takeReturn = useEffectEvent(() => {
     setRouteParams({ channel: '' });
-    // Anybody can write a link, so it alone neither makes an order paid nor calls off one that is.
-    const state = await fetchPaymentState(payment);
-    if (!isWanted()) return;
-    if (state === 'paid') report(0);
-    else report(failure ?? (state === 'open' ? paymentStatus.TRANSACTION_CANCELED : paymentStatus.WAITING_PAY));
+    isInDoubt.current = true;
+    if (stage.current !== 'outside') lookForMoney();
+    else explain(getReturnedFailure(readWalletMessage(params.message)) ?? paymentStatus.WAITING_PAY);
   });
   useEffect(() => {
     if (isReturning) takeReturn();
   }, [isReturning]);
 
-  // The bank's or wallet's app may have taken the money without a word to this one.
-  const lookAfterReturn = useEffectEvent(async () => {
-    if (isPaying.current && (await fetchPaymentState(payment)) === 'paid' && isWanted()) {
-      dispatch(passTransaction());
-    }
-  });
-  useEffect(() => {
-    if (runningState === 'active') lookAfterReturn();
-  }, [runningState]);
-
   /** Ends the paying, and says how it came out. A request that is under way is waited for. */
   async function stop(): Promise<'paid' | 'unpaid'> {
     isOver.current = true;
-    if (!isPaying.current && !isInDoubt.current) return 'unpaid';
+    if (!mayBePaid()) return 'unpaid';
     isInDoubt.current = true;
     setIsBusy(true);
     await request.current;
-    const { isOrderPaid, paymentErrorType } = store.getState().order;
-    if (isOrderPaid) return 'paid';
-    if (paymentErrorType && !isUnsure(paymentErrorType)) return 'unpaid';
-    if ((await fetchPaymentState(payment)) !== 'paid') return 'unpaid';
+    const isPaid = isInStore() && store.getState().order.isOrderPaid;
+    if (!isPaid && (await fetchLastState(payment)) !== 'paid') return 'unpaid';
     // Once the screen is closed, the store may hold the next order.
     if (screen.isOpen()) dispatch(passTransaction());
     else markOrdersStale();
@@ -331,12 +325,13 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   }
 
   // A link or another booking closes the screen without a question. Its own ways out have emptied the store by then.
-  const giveUpIfClosed = useEffectEvent(async () => {
+  const giveUpIfClosed = useEffectEvent(() => {
     if (screen.isOpen() || !isInStore()) return;
-    await giveUp();
-    if (isInStore()) dispatch(clearOrderPayment());
+    // At once, for the next payment may start while the server is still being asked about this one.
+    dispatch(clearOrderPayment());
+    if (!isOrderPaid) giveUp();
   });
-  useEffect(() => () => void giveUpIfClosed(), []);
+  useEffect(() => () => giveUpIfClosed(), []);
 
   return { isBusy, pay, stop, giveUp, end };
 }

@@ -58,6 +58,7 @@ export function BalancePayment() {
   const page = useRef<ScrollViewInstance>(null);
   // From the press until the outcome, also while the bank's page shows.
   const [isBusy, setIsBusy] = useState(false);
+  // A payment whose end nobody is sure of may still come through much later, so this is never taken back.
   const isInDoubt = useRef(false);
 
   const { final, deposit, balance, exchange } = order.data?.amount ?? {};
@@ -113,7 +114,6 @@ export function BalancePayment() {
         settle(state, ANSWER_LOST);
         return;
       }
-      isInDoubt.current = false;
     }
     try {
       const prime = await getCardPrime(form.fields);
@@ -144,7 +144,8 @@ export function BalancePayment() {
   });
 
   const explain = useEffectEvent(async (code: PaymentErrorType) => {
-    if (!isUnsure(code)) {
+    if (isUnsure(code)) isInDoubt.current = true;
+    if (!isInDoubt.current) {
       fail(code);
       return;
     }
@@ -159,7 +160,6 @@ export function BalancePayment() {
       if (state === 'paid') markOrdersStale();
       return;
     }
-    isInDoubt.current = state === 'unknown';
     settle(state, code);
   });
   useEffect(() => {
