@@ -394,3 +394,41 @@ journey('the balance of an order is paid once its deposit is', { locale: 'en-US'
   await shown('order-list').waitFor();
   await shown('order-card-T00000004').waitFor({ state: 'detached' });
 });
+
+journey('of two payments that a link leads between, only one stays open', { locale: 'en-US' }, async (guest) => {
+  const { page, shown, openLink, backend } = guest;
+  await logInAsMei(guest);
+  const { orderId } = await openPayment(guest);
+  const openBalance = async () => {
+    await openLink('orvane://orders/T00000004');
+    await shown('order-pay-balance').click();
+    await shown('balance-payment').waitFor();
+  };
+  await Promise.all([page.waitForResponse(/orders\/release/), openBalance()]);
+  assert.equal((await backend.read<{ isClosed: boolean }>(`orders/${orderId}`)).isClosed, true);
+
+  await openLink(
+    `https://www.orvane.test/en-us/view/taiwan/taipei/1001/?check_in_date=${day(20)}&check_out_date=${day(22)}`,
+  );
+  await shown('room-more-12').click();
+  await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
+  await shown('check-next-step').waitFor();
+  assert.equal(await page.getByTestId('balance-payment').count(), 0);
+
+  // The bank's page is closed too soon, and the bank approves after all.
+  await openBalance();
+  await fillCard(guest, '4000 0000 0000 3220');
+  await shown('payment-submit').click();
+  await page.frameLocator('iframe').getByText('Approve').waitFor();
+  const bank = page
+    .frames()
+    .find((frame) => frame.url().includes('/gateway/3ds/'))!
+    .url();
+  await shown('header-close-btn').last().click();
+  await page.getByText('The payment was canceled. (925)').waitFor();
+  await goBackToForm(guest);
+  await fetch(`${bank}/approve`, { method: 'POST' });
+  await shown('payment-submit').click();
+  await shown('order-detail').waitFor();
+  assert.equal((await requests(guest)).length, 1, 'the card is charged once');
+});

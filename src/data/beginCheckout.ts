@@ -1,4 +1,5 @@
 import { closeRoutes, ROUTE_NAME_MAP } from '@/navigation';
+import { store } from './store';
 import { type CheckKind, useCheckStore } from './store/useCheckStore';
 
 const BOOKING_STEPS = [
@@ -6,6 +7,8 @@ const BOOKING_STEPS = [
   ROUTE_NAME_MAP.CHECK,
   ROUTE_NAME_MAP.SUB_ORDER_CHECK,
   ROUTE_NAME_MAP.PAYMENT,
+  // The store holds one payment, and this one would take the next one's outcome for its own.
+  ROUTE_NAME_MAP.BALANCE_PAYMENT,
 ];
 
 /**
@@ -15,4 +18,13 @@ const BOOKING_STEPS = [
 export function beginCheckout(kind: CheckKind): void {
   closeRoutes(BOOKING_STEPS);
   useCheckStore.setState(kind);
+}
+
+/**
+ * For an order's page, just before it leads to a payment of its own. A link may have led here from another order's payment,
+ * and the store holds only one. That one ends, with the checkout below it, which has made its order and can make no other.
+ */
+export function endOpenPayment(): void {
+  if (!store.getState().order.orderPayment?.id) return;
+  closeRoutes([...BOOKING_STEPS, ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK]);
 }

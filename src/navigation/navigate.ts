@@ -79,22 +79,28 @@ export function closeTopScreen(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-/** Closes the routes of these names in a stack's midst, also under a cover. What lies between and above them stays. */
+/**
+ * Closes the routes of these names in a stack's midst, also under a cover. What lies between and above them stays, but a
+ * stack that held nothing else closes with them.
+ */
 export function closeRoutes(names: readonly RouteName[]): void {
   if (navigationRef.isReady()) closeWithin(navigationRef.getRootState(), names);
 }
 
 function closeWithin(navigator: OpenRoute['state'], names: readonly string[]) {
   if (!isDrawn(navigator)) return;
-  const routes = navigator.routes.filter((route) => !names.includes(route.name));
-  if (routes.length === navigator.routes.length) {
-    for (const route of routes) closeWithin(route.state, names);
-  } else if (routes.length > 0) {
+  const routes = navigator.routes.filter((route) => !isEmptied(route, names));
+  if (navigator.type === 'stack' && routes.length > 0 && routes.length < navigator.routes.length) {
     navigationRef.dispatch({
       ...CommonActions.reset({ ...navigator, routes, index: routes.length - 1 }),
       target: navigator.key,
     });
   }
+  for (const route of routes) closeWithin(route.state, names);
+}
+
+function isEmptied({ name, state }: Pick<OpenRoute, 'name' | 'state'>, names: readonly string[]): boolean {
+  return names.includes(name) || (state?.type === 'stack' && state.routes.every((route) => isEmptied(route, names)));
 }
 
 /** Closes a stack with all its screens, whichever of them shows: `closeStack('LoginStack')`. */

@@ -66,6 +66,16 @@ test.each<[string, Step[], string]>([
     ],
     `AppStack(${HOME} MainStack(Bnb Activity)) SearchStack(DatePicker)`,
   ],
+  [
+    "a payment that was its stack's only screen",
+    [
+      () => navigate('MainStack', { screen: 'Payment', params: {} }),
+      () => navigate('OrderStack'),
+      () => navigate('BalancePayment', { orderId: 'T1' }),
+      () => closeRoutes(['Payment', 'BalancePayment']),
+    ],
+    `AppStack(${HOME} OrderStack(OrderList))`,
+  ],
   ['a screen inside another stack', [stay('1')], `AppStack(${HOME} MainStack(Bnb))`],
   [
     'a stay link while a picker is open',

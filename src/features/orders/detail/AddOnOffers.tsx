@@ -1,9 +1,10 @@
 import { dateLibrary, useLocale } from '@/core/locale';
 import { BNB_TYPE } from '@/core/utils';
+import { endOpenPayment } from '@/data/beginCheckout';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { getTHSRUpsellingStatus } from '@/data/rules/rail';
-import { closeRoutes, navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import { OrderUpselling } from '../blocks/OrderUpselling';
 import { reportChosenOffer } from '../upselling/useOpenOffer';
 
@@ -21,9 +22,8 @@ export function AddOnOffers({ order, offers }: { order: MemberOrderDetail; offer
   const [addRailTickets] = useDeed(async () => {
     const choice = { id: ticket?.id, bnbTypeId: BNB_TYPE.THSR_UPSELLING, curViewType: 'orderDetail' } as const;
     if (!(await reportChosenOffer(choice)) || !(await screen.whenInFront())) return;
+    endOpenPayment();
     navigate(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, { orderId });
-    // A link may have led here from another order's payment, whose screen would be handed the tickets.
-    closeRoutes([ROUTE_NAME_MAP.PAYMENT]);
   });
 
   function getRailCard() {

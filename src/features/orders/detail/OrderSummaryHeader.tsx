@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { getBnbTypeFlags } from '@/core/utils';
+import { endOpenPayment } from '@/data/beginCheckout';
 import type { MemberOrderDetail } from '@/data/http';
 import { ORDER_CANCEL_TYPES, ORDER_TYPES } from '@/data/rules/orderTables';
 import { useAppSelector } from '@/data/store';
@@ -65,6 +66,11 @@ export function OrderSummaryHeader({
     ? () => void openInfoCollection({ orderId, token, locale: bnb.locale, isFromHeader: true })
     : undefined;
 
+  function payBalance() {
+    endOpenPayment();
+    navigate(ROUTE_NAME_MAP.BALANCE_PAYMENT, { orderId, refetchOrderDetail, setOrderStatus });
+  }
+
   const hasRefundStatus =
     orderStatus === ORDER_TYPES.SUCCESS && !getBnbTypeFlags(bnb.bnbType).isTHSRBnb && !isUpsellingItem;
 
@@ -97,10 +103,7 @@ export function OrderSummaryHeader({
       </Header>
       <ButtonSet>
         {orderStatus === ORDER_TYPES.DEPOSIT && (
-          <HeaderButton
-            testID="order-pay-balance"
-            onPress={() => navigate(ROUTE_NAME_MAP.BALANCE_PAYMENT, { orderId, refetchOrderDetail, setOrderStatus })}
-          >
+          <HeaderButton testID="order-pay-balance" onPress={payBalance}>
             {t('check.button.go_to_payment')}
           </HeaderButton>
         )}
