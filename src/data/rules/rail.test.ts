@@ -98,6 +98,7 @@ test('an order without a coupon shows none', () => {
     thsr: { outbound: { ...leg, tickets: { adult: 2, child: 0, senior: 0, disabled: 0 } } },
   };
   expect(getTHSRUpsellingCheckOrderDetails(order)).toMatchObject({
+    bnb: { id: 1001, isActivity: false, isGroup: false },
     couponDetails: undefined,
     thsrUpsellingInfo: { passengerCount: 2, ticketCount: 2 },
     thsrPrice: { final: 1300, origin: 1400 },

@@ -1,6 +1,6 @@
 import { dateLibrary } from '@/core/locale';
 import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
-import { COUNTRY_TW, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
+import { COUNTRY_TW, getBnbTypeFlags, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
 import type {
   CustomerInfoRecord,
   OrderPaymentDetail,
@@ -266,22 +266,12 @@ export function calculateFreeChildCount(childTickets: number, room?: OrderThsr['
   return childWithBedCount + additionalChildCount + childNotOccupyBedCount - childTickets;
 }
 
-type PaidOrder = Pick<OrderPaymentDetail, 'amount' | 'parentOrder' | 'thsr'> & {
-  currency: string;
-  isActivity?: boolean;
-  isGroup?: boolean;
-};
+type PaidOrder = Pick<OrderPaymentDetail, 'amount' | 'parentOrder' | 'thsr'> & { currency: string };
 
 /** What the detail sheet of a rail add-on shows; nothing for any other order. */
-export function getTHSRUpsellingCheckOrderDetails({
-  amount,
-  currency,
-  isActivity,
-  isGroup,
-  parentOrder,
-  thsr,
-}: PaidOrder) {
+export function getTHSRUpsellingCheckOrderDetails({ amount, currency, parentOrder, thsr }: PaidOrder) {
   if (!parentOrder || !thsr) return undefined;
+  const { isActivity, isGroup } = getBnbTypeFlags(parentOrder.bnb?.bnbType);
   const coupon = amount.coupon && !Array.isArray(amount.coupon) ? amount.coupon : null;
   const flatten = (leg: THSRLeg | Nothing) => (leg ? flattenTHSRTicketInfo(leg) : undefined);
   const inboundTickets = getTicketCount(thsr.inbound?.tickets);

@@ -75,7 +75,7 @@ export function Payment() {
   const replace = useReplace();
   const closeScreens = useCloseScreens();
   const finishWith = useFinishWith(PAYMENT_STEPS);
-  const { isActivity, isGroup } = useCheckStore();
+  const { isActivity } = useCheckStore();
   const activityStartDate = useAppSelector(
     (state) => state[isFromProperty ? 'propertySearch' : 'search'].criteria.activityStartDate,
   );
@@ -212,8 +212,6 @@ export function Payment() {
       ...(detail as OrderPaymentDetail),
       // The sheet shows what is charged, whichever currency the guest reads prices in.
       currency: amount.exchange?.currency?.payment ?? currency,
-      isActivity,
-      isGroup,
     });
     if (addOn) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_DETAIL, addOn);
     else {

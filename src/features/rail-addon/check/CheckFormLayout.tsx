@@ -33,8 +33,8 @@ export function CheckFormLayout({ testID, nextButtonProps, backButtonProps, chil
   const property = {
     id: memberOrder.bnbId,
     name: memberOrder.bnbName,
-    isActivity: bnb.isActivity,
-    isGroup: bnb.isGroup,
+    isActivity: bnb.isActivity === true,
+    isGroup: bnb.isGroup === true,
   };
 
   function openDetail() {
