@@ -82,6 +82,12 @@ test.each<[Wallet, object | Error, object, boolean | undefined]>([
 test.each<[string, object | Error, object | Error, object]>([
   ['accepted', { nonce: 'n' }, { status_code: 200 }, { isOrderPaid: true }],
   ['refused', { nonce: 'n' }, { status_code: 2001 }, { isOrderPaid: false, paymentErrorType: 2001 }],
+  [
+    'refused with a 400',
+    { nonce: 'n' },
+    Object.assign(new Error('Bad Request'), { response: { status_code: '10023' } }),
+    { isOrderPaid: false, paymentErrorType: '10023' },
+  ],
   ['stopped by the card check', Object.assign(new Error(), { code: 'CARD' }), {}, { paymentErrorType: 'CARD' }],
   ['unanswered', { nonce: 'n' }, new Error('offline'), { isOrderPaid: false, paymentErrorType: 500 }],
 ])('a Braintree payment that is %s', async (_, token, reply, outcome) => {

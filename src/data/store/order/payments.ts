@@ -58,11 +58,17 @@ export const failedPaymentAction = (failure: unknown, type: PaymentFailure = 'FA
   paymentErrorType: getFailureCode(failure),
 });
 
-/** Braintree's own errors carry a `code`. */
-export const failedPayingByBT = (failure: unknown): OrderAction => ({
-  type: 'FAILED_PAYING_BY_BT',
-  paymentErrorType: getFailureCode(failure, (failure as { code?: PaymentErrorType } | null)?.code || undefined),
-});
+/** Braintree's own errors carry a `code`, and a refused request the reply that says why. */
+export function failedPayingByBT(failure: unknown): OrderAction {
+  const { code, response } = (failure ?? {}) as {
+    code?: PaymentErrorType;
+    response?: { status_code?: PaymentErrorType };
+  };
+  return {
+    type: 'FAILED_PAYING_BY_BT',
+    paymentErrorType: getFailureCode(failure, response?.status_code || code || undefined),
+  };
+}
 
 /**
  * Dispatches what comes of the payment that just started, unless the guest has left it or started another meanwhile.
