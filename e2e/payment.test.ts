@@ -38,7 +38,7 @@ async function openPayment(guest: Guest, returnedFrom = 'card'): Promise<MadeOrd
   const { page, start, openLink, shown } = guest;
   const order = await makeOrder(guest);
   const { orderId: id, finalPayment, paymentToken } = order;
-  await start();
+  if (page.url() === 'about:blank') await start();
   await shown('tab-explore').waitFor();
   await page.evaluate(
     ({ props, slices }) => {
