@@ -53,6 +53,15 @@ export interface CheckRouteParams {
   hasErrors?: boolean;
 }
 
+/**
+ * The nights, rooms and guests of a stay sold with rail tickets, as they were when the guest pressed "Book". The store
+ * that its page takes them from goes on with every later search.
+ */
+export function getThsrCriteria({ criteria, roomCount = 1 }: Pick<CheckRouteParams, 'criteria' | 'roomCount'>) {
+  const { checkinDate = '', checkoutDate = '', thsrGuests = [] } = criteria;
+  return { checkInDate: checkinDate, checkOutDate: checkoutDate, roomQuantity: roomCount, thsrGuests };
+}
+
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
     Check: CheckRouteParams;

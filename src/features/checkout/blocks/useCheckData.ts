@@ -12,13 +12,13 @@ import { FOOD_WORDING, getConversionId } from '@/data/rules/orderTables';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { selectSearch, useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
-import { THSR_BNB_PRE_CHECK_PAGE, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { THSR_BNB_PRE_CHECK_PAGE } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { getCheckInTimeRange } from '../checkoutFacts';
 import type { CheckProduct, CheckRatePlan, CheckRoom } from '../form/checkSteps';
 import { getOwnFailure, type Load } from '../getOwnFailure';
-import type { CheckRouteParams } from './checkRouteParams';
+import { type CheckRouteParams, getThsrCriteria } from './checkRouteParams';
 import type { OrderDetailParams } from './orderDetailParams';
 
 const NOT_SOLD_ANY_MORE: unknown[] = [
@@ -36,7 +36,7 @@ export function useCheckData(params: CheckRouteParams) {
   const { criteria, bnbId, roomId, ratePlanId, roomCount, isFromProperty = false } = params;
   const { isActivity, isGroup, isCruise, isTHSRHoliday } = useCheckStore();
   const { locale, currency, t } = useLocale();
-  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const thsrCriteria = getThsrCriteria(params);
   const member = useAppSelector(({ user }) => user.member);
   const search = useAppSelector(selectSearch(isFromProperty));
 

@@ -16,7 +16,6 @@ import {
 import { getNoBedAgeRanges, getRemainingPeople } from '@/data/rules/roomDistribution';
 import { useAppSelector } from '@/data/store';
 import { useCheckStore } from '@/data/store/useCheckStore';
-import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useAppLoading } from '@/data/useAppLoading';
 import { ROUTE_NAME_MAP, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
@@ -71,7 +70,6 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
   const { bnbId, criteria, thsrInfo } = params;
   const { t, locale, currency } = useLocale();
   const kind = useCheckStore();
-  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
   const member = useAppSelector(({ user }) => user.member);
   const shopper = useShopper();
   const [step, setStep] = useState<CheckStep>('personalInfo');
@@ -105,7 +103,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
   useEffect(() => form.restart(initialValues), [form, initialValues]);
 
   const getInput = (values: Parameters<typeof getPreviewInput>[0]['values']): OrderPreviewInput =>
-    getPreviewInput({ values, facts, bnb, room, params, thsrCriteria, member, currency });
+    getPreviewInput({ values, facts, bnb, room, params, member, currency });
 
   const { preview, refetchOrderPreview } = useOrderPreview({
     form,

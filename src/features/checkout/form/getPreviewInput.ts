@@ -2,7 +2,6 @@ import { toCountryCode } from '@/core/utils';
 import type { Member } from '@/data/http';
 import { REWRITE } from '@/data/rules/orderTables';
 import { getRemainingPeople, getRoomStaffing } from '@/data/rules/roomDistribution';
-import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
 import { getBnbMoonCampaignTag, getOrderPreviewPayloadTHSR } from '../checkoutFacts';
 import type { CheckFormValues } from './checkFormValues';
@@ -45,7 +44,6 @@ export function getPreviewInput({
   bnb,
   room,
   params,
-  thsrCriteria,
   member,
   currency,
 }: {
@@ -54,7 +52,6 @@ export function getPreviewInput({
   bnb: CheckProduct;
   room: CheckRoom;
   params: CheckRouteParams;
-  thsrCriteria: Pick<ThsrCriteria, 'checkInDate' | 'checkOutDate'>;
   member: Member | null;
   currency: string;
 }): OrderPreviewInput {
@@ -67,8 +64,8 @@ export function getPreviewInput({
 
   return {
     ...values,
-    checkinDate: isTHSRBnb ? thsrCriteria.checkInDate : criteria.checkinDate,
-    checkoutDate: isTHSRBnb ? thsrCriteria.checkOutDate : criteria.checkoutDate,
+    checkinDate: criteria.checkinDate,
+    checkoutDate: criteria.checkoutDate,
     room,
     roomId: params.roomId,
     ratePlanId: params.ratePlanId,

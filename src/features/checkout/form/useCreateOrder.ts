@@ -4,10 +4,9 @@ import { type ApiResponse, type CreatedOrder, getErrorCode, type OrderPreview } 
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { failedCreatingOrder, receiveCreateOrder } from '@/data/store/order';
-import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useFinishWith, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
-import type { CheckRouteParams } from '../blocks/checkRouteParams';
+import { type CheckRouteParams, getThsrCriteria } from '../blocks/checkRouteParams';
 import { watchGuest } from '../blocks/watchGuest';
 import { getOrderConfigKey, orderConfig } from '../orderConfig';
 import type { CheckFormValues } from './checkFormValues';
@@ -43,7 +42,6 @@ export function useCreateOrder({
   const screen = useScreen();
   const { t, currency } = useLocale();
   const { member, isLoggedIn, isSupportContactEmail } = useAppSelector(({ user }) => user);
-  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
   const { isActivity, isPackageMode, isSubProduct, isHalcyra, isCheckCustomer, isTHSRBnb } = facts;
   const finishWith = useFinishWith(PASSED_SCREENS);
   const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
@@ -79,7 +77,7 @@ export function useCreateOrder({
       price: lastPrice,
       coupon: couponCode,
       currency,
-      criteria: isTHSRBnb ? thsrCriteria : params.criteria,
+      criteria: isTHSRBnb ? getThsrCriteria(params) : params.criteria,
       isPackageMode,
     });
     ZuRivivere.logEvent(GA_STANDARD_EVENT.ADD_PAYMENT_INFO, event);

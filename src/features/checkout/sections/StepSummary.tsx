@@ -1,7 +1,6 @@
 import { dateLibrary } from '@/core/locale';
-import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
-import type { CheckRouteParams } from '../blocks/checkRouteParams';
+import { type CheckRouteParams, getThsrCriteria } from '../blocks/checkRouteParams';
 import { Summary } from '../blocks/Summary';
 import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
 import { getOrderDetailThsrInfo } from '../checkoutFacts';
@@ -18,7 +17,7 @@ export type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePla
 /** What is being booked, with the way to all its details. */
 export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPreview, isLoading }: StepSummaryProps) {
   const form = useCheckForm();
-  const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
+  const thsrCriteria = getThsrCriteria(params);
   const { isActivity, isCruise, isTHSRBnb, isPackageMode, people } = facts;
   const { checkInDate, checkOutDate, amount } = orderPreview;
   const { roomCount } = params;

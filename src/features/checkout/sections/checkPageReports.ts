@@ -57,7 +57,7 @@ export function usePersonalInfoReport(visit: Visit): void {
 
   const report = useEffectEvent(() => {
     const { bnb, orderPreview, facts, params } = visit;
-    const people = facts.isTHSRBnb ? facts.reportedPeople : facts.people;
+    const { people } = facts;
     const fields = { step: 'personal_info', ...getVisitFields(visit), people };
     ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_CHECK_PAGE, fields);
 

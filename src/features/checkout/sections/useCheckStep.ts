@@ -3,10 +3,8 @@ import { getPeopleCount } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderPreview } from '@/data/http';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
-import { getTHSRPeopleCount } from '@/data/rules/rail';
 import { getPackagePeopleCount } from '@/data/rules/roomDistribution';
 import { useCheckStore } from '@/data/store/useCheckStore';
-import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import type { CheckProduct } from '../form/checkSteps';
 
 /** What both steps derive from the product and the preview. */
@@ -21,7 +19,6 @@ export function useCheckStep({
 }) {
   const { locale } = useLocale();
   const { isActivity, isGroup } = useCheckStore();
-  const { thsrGuests } = useThsrCriteriaStore((state) => state.criteria);
   const { isCruise, isTHSRBnb, isCheckCustomer } = getBnbTypeFlags(bnb.type?.id ?? bnb.bnbType);
 
   const isPackageMode = bnb.type?.isPackageMode === true;
@@ -45,7 +42,7 @@ export function useCheckStep({
     isEnglishOnly: isHalcyra || !(isActivity || isReadInChinese),
     hasSubsidy: Boolean(bnb.canApply2022GovSubsidy800Bnb || bnb.canApply2022GovSubsidy1300Bnb),
     people: isPackageMode ? getPackagePeopleCount({ singleOffering, ticketOfferings: ticketOffering }) : travellers,
-    reportedPeople: isTHSRBnb ? getTHSRPeopleCount(thsrGuests).total : travellers,
+    reportedPeople: travellers,
   };
 }
 

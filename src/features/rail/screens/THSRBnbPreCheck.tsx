@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale';
 import { api, getErrorCode } from '@/data/http';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
-import type { CheckRouteParams } from '@/features/checkout/blocks/checkRouteParams';
+import { type CheckRouteParams, getThsrCriteria } from '@/features/checkout/blocks/checkRouteParams';
 import { THSRRoomSummary } from '@/features/checkout/blocks/THSRRoomSummary';
 import { useCheckData } from '@/features/checkout/blocks/useCheckData';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
@@ -26,7 +26,8 @@ export function THSRBnbPreCheck() {
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
   const screen = useScreen();
   const { bnbId, roomId, ratePlanId, criteria } = params;
-  const { checkinDate = '', checkoutDate = '', thsrGuests = [] } = criteria;
+  const thsrCriteria = getThsrCriteria(params);
+  const { checkInDate, checkOutDate, thsrGuests } = thsrCriteria;
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const { bnb, room, ratePlan, isFetching, preCheckOrderDetailsParams, getPreCheckOrderPreviewPayload } =
@@ -63,7 +64,7 @@ export function THSRBnbPreCheck() {
           room={room}
           ratePlan={ratePlan}
           roomCount={thsrGuests.length}
-          thsrCriteria={{ checkInDate: checkinDate, checkOutDate: checkoutDate, thsrGuests }}
+          thsrCriteria={thsrCriteria}
           onDetailPress={() =>
             navigate(ROUTE_NAME_MAP.APP_STACK, {
               screen: ROUTE_NAME_MAP.ORDER_DETAIL,
@@ -76,8 +77,8 @@ export function THSRBnbPreCheck() {
             key={preCheck.data.token}
             people={{ adult: adultCount, child: childCount, childNotOccupyBed: childNotOccupyBedCount }}
             bnbStation={String(station)}
-            outBoundDepartureDate={checkinDate}
-            inBoundDepartureDate={checkoutDate}
+            outBoundDepartureDate={checkInDate}
+            inBoundDepartureDate={checkOutDate}
             preCheckApiToken={preCheck.data.token}
           />
         )}
