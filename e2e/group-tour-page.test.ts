@@ -54,7 +54,7 @@ journey(
 journey(
   'a guest looks through the months of a group tour',
   { now: NOW },
-  async ({ page, backend, start, shown, calls }) => {
+  async ({ page, backend, start, openLink, shown, calls }) => {
     const pack = await backend.read<{ departures: object }>('packages/73');
     await backend.patch('packages/73', { departures: { ...pack.departures, monthDays: [10, 11, 12, 26] } });
     await start('orvane://group/7001?activityStartDate=2031-05-08');
@@ -86,6 +86,16 @@ journey(
     await page.getByText('2032', { exact: true }).filter({ visible: true }).click();
     await shown('tour-71-2032-01-08').waitFor();
     assert.equal(await shown(/^card-filter-2031/).count(), 0);
+
+    // The guest comes back to this place and month, also from a page that has switched the currency.
+    const readPlace = () => shown('group-page-scroll').evaluate((scroller) => scroller.scrollTop);
+    const place = await readPlace();
+    await openLink('https://www.orvane.test/zh-tw/view/tw/taipei-city/1001/?currency=USD');
+    await shown('room-more-12').waitFor();
+    await page.goBack();
+    await shown('tour-71-2032-01-08').waitFor();
+    assert.ok(place > 0);
+    assert.equal(await readPlace(), place);
 
     // The itinerary opens at the wanted day, also when a photo above has pushed that day down.
     const latePhoto = Promise.withResolvers<void>();

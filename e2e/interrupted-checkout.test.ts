@@ -31,18 +31,30 @@ async function searchOtherDates({ openLink, shown }: Guest) {
   await shown('result-text').waitFor();
 }
 
-/** The booked days and all that was typed. */
+/** It is sold in Chinese only, and switches the app to it. */
+async function openCruise({ openLink, shown }: Guest) {
+  await openLink('orvane://cruise/item/9001');
+  await shown('package-section').waitFor();
+}
+
+/** The booked days and all that was typed, once the price is there. */
 async function readCheckout({ shown }: Guest) {
+  await shown('check-total-price').getByText(/\d/).waitFor();
   const form = shown('personal-info');
-  return {
-    days: (await form.innerText()).match(/\d{4}\/\d\d\/\d\d/g),
-    typed: await form
-      .locator('input')
-      .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value)),
-  };
+  const typed = await form
+    .locator('input')
+    .evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value));
+  return { days: (await form.innerText()).match(/\d{4}\/\d\d\/\d\d/g), typed: typed.filter(Boolean) };
+}
+
+async function bookTwoRooms({ start, shown }: Guest) {
+  const search = 'check_in_date=2031-04-07&check_out_date=2031-04-09&adult=3&quantity=2';
+  await start(`https://www.orvane.test/en-us/view/taiwan/tainan/1003/?${search}`);
+  await shown('rateplan-1031-10311').getByTestId('plan-book-btn').click();
 }
 
 const CHECKOUTS = [
+  { product: 'two rooms', book: bookTwoRooms, field: 'check-residents.1.firstName' },
   { product: 'a stay with rail tickets', book: bookWithTrains, field: 'check-thsrPassengers.0.personalId' },
 ];
 
@@ -51,18 +63,16 @@ for (const { product, book, field } of CHECKOUTS) {
     `the half-filled checkout of ${product} outlives what comes between`,
     { locale: 'en-US', now },
     async (guest) => {
-      const { shown, page } = guest;
       await book(guest);
-      await shown('check-total-price')
-        .getByText(/TWD \d/)
-        .waitFor();
-      await shown(field).fill('A123456789');
+      await guest.shown(field).fill('A123456789');
       const before = await readCheckout(guest);
+      assert.deepEqual(before.typed, ['A123456789']);
 
-      await searchOtherDates(guest);
-      await page.goBack();
-      await shown(field).waitFor();
-      assert.deepEqual(await readCheckout(guest), before);
+      for (const interrupt of [searchOtherDates, openCruise]) {
+        await interrupt(guest);
+        await guest.page.goBack();
+        assert.deepEqual(await readCheckout(guest), before);
+      }
     },
   );
 }

@@ -4,6 +4,7 @@ import { useLocale } from '@/core/locale';
 import { type ActivityRecord, type ActivityReply, type ApiResponse, api } from '@/data/http';
 import { toImageLists } from '@/data/store/bnb';
 import { useRouteParams } from '@/navigation';
+import { keepProduct } from './keepProduct';
 
 type Id = number | string;
 
@@ -29,6 +30,7 @@ export function useGroup({ id, activityStartDate, ...options }: RecordInput) {
     queryFn: async () => toRecord(await api.group.fetchData(id!, query)),
     staleTime: FRESH_MS,
     enabled: !!id,
+    placeholderData: keepProduct(id),
     ...options,
   });
 }
@@ -41,6 +43,7 @@ export function useActivity({ id, activityStartDate, ...options }: RecordInput) 
     queryFn: async () => toRecord(await api.activity.fetchData(id!, query)),
     staleTime: FRESH_MS,
     enabled: !!id,
+    placeholderData: keepProduct(id),
     ...options,
   });
 }
@@ -59,6 +62,7 @@ export function useCruise({ id, activityStartDate, ...options }: RecordInput) {
     queryKey: ['getCruise', id, locale, currency, query.activityStartDate, coupon],
     queryFn: async () => toRecord(await api.cruise.fetchCruise(id!, query)),
     enabled: !!id,
+    placeholderData: keepProduct(id),
     ...options,
   });
 }

@@ -20,12 +20,23 @@ type PackagesInput = Options<RoomsReply> & {
   adult?: number;
   /** Ages joined by ",". */
   childAges?: string;
+  /** A booking's own day, in place of the search's. */
+  checkInDate?: string;
 };
 
 /** The packages of an activity on the search's day. They are asked for only when `enabled` says so. */
-export function useActivityPackages({ roomIds, roomQuantity, adult, childAges, enabled, ...options }: PackagesInput) {
+export function useActivityPackages({
+  checkInDate: ownDate,
+  roomIds,
+  roomQuantity,
+  adult,
+  childAges,
+  enabled,
+  ...options
+}: PackagesInput) {
   const { locale, currency } = useLocale();
-  const checkInDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+  const searchDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+  const checkInDate = ownDate ?? searchDate;
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   return useQuery({
     ...options,
@@ -53,6 +64,8 @@ type ToursInput = Options<GroupToursReply> & {
   quantity?: number;
   searchMode?: (typeof TOUR_SEARCH_MODE)[keyof typeof TOUR_SEARCH_MODE];
   requireFreshFlightInfo?: boolean;
+  /** A booking's own day, in place of the search's. */
+  activityStartDate?: string;
 };
 
 /** The departures of a group tour around the search's day. */
@@ -61,10 +74,12 @@ export function useGroupTours({
   quantity,
   searchMode,
   requireFreshFlightInfo = false,
+  activityStartDate: ownDate,
   ...options
 }: ToursInput) {
   const { locale, currency } = useLocale();
-  const activityStartDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+  const searchDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
+  const activityStartDate = ownDate ?? searchDate;
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   // A whole month has one answer, whichever of its days is asked for.
   const period = searchMode === TOUR_SEARCH_MODE.DAY ? activityStartDate : activityStartDate?.slice(0, 7);

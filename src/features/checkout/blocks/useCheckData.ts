@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { htmlDecode } from '@/core/utils';
@@ -38,18 +39,19 @@ export function useCheckData(params: CheckRouteParams) {
   const { locale, currency, t } = useLocale();
   const thsrCriteria = getThsrCriteria(params);
   const member = useAppSelector(({ user }) => user.member);
-  const search = useAppSelector(selectSearch(isFromProperty));
+  const currentSearch = useAppSelector(selectSearch(isFromProperty));
+  // The guest may search on in a page above.
+  const [search] = useState(currentSearch);
 
   const isStay = !(isActivity || isGroup || isCruise);
   const isPlainActivity = isActivity && !isGroup && !isCruise;
   const activityStartDate = criteria.activityStartDate ?? criteria.checkinDate ?? '';
   const roomIds = roomId === undefined ? undefined : String(roomId);
 
+  const stayCriteria = { ...search.criteria, ...criteria, child: criteria.child ?? [] };
   const stay = useBnb({
     bnbId,
-    isFromProperty,
-    isTHSRHoliday,
-    thsrCriteria,
+    criteria: stayCriteria,
     enabled: isStay && !!bnbId,
     refetchOnMount: true,
   });
@@ -60,7 +62,7 @@ export function useCheckData(params: CheckRouteParams) {
 
   const roomQuery = generateRoomQuery({
     roomIds: roomIds ?? '',
-    criteria: { ...search.criteria, ...criteria, child: criteria.child ?? [] },
+    criteria: stayCriteria,
     searchQuery: params.searchQuery ?? search.searchQuery,
     currency,
     advancedSearchOptions: search.advancedSearchOptions,
@@ -74,6 +76,7 @@ export function useCheckData(params: CheckRouteParams) {
   });
   const packages = useActivityPackages({
     roomIds,
+    checkInDate: activityStartDate,
     roomQuantity: criteria.roomQuantity,
     adult: criteria.adult,
     childAges: criteria.child?.join(','),
@@ -81,6 +84,7 @@ export function useCheckData(params: CheckRouteParams) {
   });
   const tours = useGroupTours({
     tourIds: roomIds,
+    activityStartDate,
     quantity: criteria.roomQuantity,
     searchMode: TOUR_SEARCH_MODE.DAY,
     enabled: isGroup && !!roomIds,

@@ -100,7 +100,10 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     hasCustomerFields,
   });
   const [form] = useState(() => createCheckForm(initialValues));
-  useEffect(() => form.restart(initialValues), [form, initialValues]);
+  const isProductKnown = bnb.id !== undefined;
+  useEffect(() => {
+    if (isProductKnown) form.restart(initialValues);
+  }, [form, initialValues, isProductKnown]);
 
   const getInput = (values: Parameters<typeof getPreviewInput>[0]['values']): OrderPreviewInput =>
     getPreviewInput({ values, facts, bnb, room, params, member, currency });
@@ -120,7 +123,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     ),
     isLoggedIn: shopper.isLoggedIn,
     step,
-    isReady: !isFetching && bnb.id !== undefined,
+    isReady: !isFetching && isProductKnown,
     getInput: () => getInput(pickPricedValues(form.getValues())),
   });
   const orderPreview = preview.data ?? NO_PREVIEW;

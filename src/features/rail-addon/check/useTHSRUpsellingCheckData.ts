@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
@@ -12,7 +13,8 @@ export type THSRUpsellingCheckParams = { orderId: string; title?: string; thsrUp
 
 /** All that the checkout needs to know before it can ask for a price. */
 export function useTHSRUpsellingCheckData({ orderId, thsrUpsellingInfo }: THSRUpsellingCheckParams) {
-  const { locale } = useLocale();
+  // A page above may switch the language. Without the stay the form would be gone, with all that was typed.
+  const [{ locale }] = useState(useLocale());
   const member = useAppSelector(({ user }) => user.member);
   const countries = useCountries();
   const order = useMemberOrder(orderId, { isKnown: true });
