@@ -76,3 +76,32 @@ for (const { product, book, field } of CHECKOUTS) {
     },
   );
 }
+
+journey('whoever logs in next books under their own name', { now }, async (guest) => {
+  const { start, shown, page, openLink, backend } = guest;
+  const logIn = async (email: string, password: string) => {
+    await shown('login-email').fill(email);
+    await shown('login-password').fill(password);
+    await shown('login-submit').click();
+    await shown('login-submit').waitFor({ state: 'detached' });
+  };
+  await start('orvane://activity/5006');
+  await shown('activity-plan-select-btn-50061').click();
+  await shown('activity-plan-book-btn-50061').click();
+  await shown('check-login').click();
+  await logIn('mei@example.test', ' p w1');
+  await openLink('orvane://list/tw/taipei-city/city/taipei-city');
+  await shown('bnb-card-1001').click();
+
+  // Her login has ended elsewhere, which shows as she takes back a heart.
+  const heart = (isFull: boolean) => page.locator(`[data-testid="gallery-favorite-btn"][aria-selected="${isFull}"]`);
+  await heart(true).waitFor();
+  await backend.put('tokens', []);
+  await heart(true).click();
+  await heart(false).click();
+  await logIn('bo@example.test', 'orvane-test');
+  await page.goBack();
+  await shown('result-text').waitFor();
+  await page.goBack();
+  assert.deepEqual((await readCheckout(guest)).typed, ['Chen', 'Bo', '912345672', 'bo@example.test']);
+});

@@ -298,6 +298,9 @@ function getChildOptions(ages: (number | string)[] = [], room: CheckRoom, isTlLi
 function useShopper(): Shopper {
   const { isLoggedIn, member, isSupportContactEmail } = useAppSelector(({ user }) => user);
   const [shopper, setShopper] = useState<Shopper>({ isLoggedIn, member, isSupportContactEmail });
-  if (shopper.isLoggedIn !== isLoggedIn) setShopper({ isLoggedIn, member, isSupportContactEmail });
+  // Under two other pages the checkout isn't drawn, and misses that one member goes before the next one comes.
+  if (shopper.isLoggedIn !== isLoggedIn || shopper.member?.id !== member?.id) {
+    setShopper({ isLoggedIn, member, isSupportContactEmail });
+  }
   return shopper;
 }
