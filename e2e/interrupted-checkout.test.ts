@@ -21,6 +21,12 @@ async function bookWithTrains({ start, shown, page }: Guest) {
   await shown('thsr-bnb-precheck-submit-btn').click();
 }
 
+async function bookTour({ start, shown }: Guest) {
+  await start('orvane://activity/5006');
+  await shown('activity-plan-select-btn-50061').click();
+  await shown('activity-plan-book-btn-50061').click();
+}
+
 async function searchOtherDates({ openLink, shown }: Guest) {
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');
   await shown('header-search-bar').click();
@@ -37,6 +43,11 @@ async function openCruise({ openLink, shown }: Guest) {
   await shown('package-section').waitFor();
 }
 
+async function openStayInDollars({ openLink, shown }: Guest) {
+  await openLink('https://www.orvane.test/zh-tw/view/tw/taipei-city/1001/?currency=USD');
+  await shown('room-more-12').waitFor();
+}
+
 /** The booked days and all that was typed, once the price is there. */
 async function readCheckout({ shown }: Guest) {
   await shown('check-total-price').getByText(/\d/).waitFor();
@@ -47,18 +58,21 @@ async function readCheckout({ shown }: Guest) {
   return { days: (await form.innerText()).match(/\d{4}\/\d\d\/\d\d/g), typed: typed.filter(Boolean) };
 }
 
-async function bookTwoRooms({ start, shown }: Guest) {
-  const search = 'check_in_date=2031-04-07&check_out_date=2031-04-09&adult=3&quantity=2';
-  await start(`https://www.orvane.test/en-us/view/taiwan/tainan/1003/?${search}`);
-  await shown('rateplan-1031-10311').getByTestId('plan-book-btn').click();
-}
-
-const CHECKOUTS = [
-  { product: 'two rooms', book: bookTwoRooms, field: 'check-residents.1.firstName' },
-  { product: 'a stay with rail tickets', book: bookWithTrains, field: 'check-thsrPassengers.0.personalId' },
+// Each with a field that only its own kind of product has.
+const CHECKOUTS: [string, string, (guest: Guest) => Promise<void>][] = [
+  [
+    'two rooms',
+    'check-residents.1.firstName',
+    async ({ start, shown }) => {
+      await start('https://www.orvane.test/en-us/view/taiwan/tainan/1003/?adult=2&quantity=2');
+      await shown('rateplan-1031-10311').getByTestId('plan-book-btn').click();
+    },
+  ],
+  ['a stay with rail tickets', 'check-thsrPassengers.0.personalId', bookWithTrains],
+  ['a guided tour', 'check-guests.0.passportNumber', bookTour],
 ];
 
-for (const { product, book, field } of CHECKOUTS) {
+for (const [product, field, book] of CHECKOUTS) {
   journey(
     `the half-filled checkout of ${product} outlives what comes between`,
     { locale: 'en-US', now },
@@ -68,7 +82,7 @@ for (const { product, book, field } of CHECKOUTS) {
       const before = await readCheckout(guest);
       assert.deepEqual(before.typed, ['A123456789']);
 
-      for (const interrupt of [searchOtherDates, openCruise]) {
+      for (const interrupt of [searchOtherDates, openCruise, openStayInDollars]) {
         await interrupt(guest);
         await guest.page.goBack();
         assert.deepEqual(await readCheckout(guest), before);
@@ -78,16 +92,14 @@ for (const { product, book, field } of CHECKOUTS) {
 }
 
 journey('whoever logs in next books under their own name', { now }, async (guest) => {
-  const { start, shown, page, openLink, backend } = guest;
+  const { shown, page, openLink, backend } = guest;
   const logIn = async (email: string, password: string) => {
     await shown('login-email').fill(email);
     await shown('login-password').fill(password);
     await shown('login-submit').click();
     await shown('login-submit').waitFor({ state: 'detached' });
   };
-  await start('orvane://activity/5006');
-  await shown('activity-plan-select-btn-50061').click();
-  await shown('activity-plan-book-btn-50061').click();
+  await bookTour(guest);
   await shown('check-login').click();
   await logIn('mei@example.test', ' p w1');
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');

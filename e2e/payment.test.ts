@@ -246,12 +246,16 @@ journey(
     const [release] = await backend.log('/api/v1.1/orders/release/');
     assert.equal(release?.status, 200);
 
-    // So does whoever follows a link away.
+    // Whoever follows a link away keeps it, until another booking begins.
     await book();
     await order();
-    await Promise.all([page.waitForResponse(/orders\/release/), guest.openLink('orvane://view/1001')]);
-
-    await book();
+    await guest.openLink('orvane://view/1001');
+    await shown('room-more-12').waitFor();
+    await page.goBack();
+    await shown('payment-submit').waitFor();
+    await guest.openLink('orvane://view/1001');
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 1);
+    await Promise.all([page.waitForResponse(/orders\/release/), book()]);
     await order();
     await fillCard(guest, '4242 4242 4242 4242');
     await shown('payment-submit').click();

@@ -5,14 +5,25 @@ import {
   type ParamListBase,
   type PartialState,
   type Route,
+  StackActions,
 } from '@react-navigation/native';
 
 import type { NavigateArguments } from './RouteParams';
-import type { RouteName } from './routeNames';
+import { ROUTE_NAME_MAP, type RouteName } from './routeNames';
 import { pathFromRoot } from './routeParents';
 
 /** The one handle on the navigation container; empty until the container has drawn its tree. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Here a guest may have filled in much, or hold a room that is not yet paid. */
+const BOOKING_STEPS = new Set<string>([
+  ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK,
+  ROUTE_NAME_MAP.CHECK,
+  ROUTE_NAME_MAP.SUB_ORDER_CHECK,
+  ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK,
+  ROUTE_NAME_MAP.THSR_UPSELLING_CHECK,
+  ROUTE_NAME_MAP.PAYMENT,
+]);
 
 type Params = Record<string, unknown> | undefined;
 type OpenRoute = Route<string> & { state?: NavigationState | PartialState<NavigationState> };
@@ -20,7 +31,8 @@ type OpenRoute = Route<string> & { state?: NavigationState | PartialState<Naviga
 /**
  * Opens a route, from a screen or from any other code. The name is looked for in the navigators around the screen
  * that shows, from the inside out; a name that none of them knows is reached through its whole path from the root. A
- * stack or screen that is already open is returned to, and the new parameters replace its own.
+ * stack or screen that is already open is returned to, and the new parameters replace its own. Where this would close a
+ * booking that lies in between, it is opened a second time instead. There is only one set of tabs: they do close it.
  * Before the app is drawn the call does nothing.
  */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>): void {
@@ -51,14 +63,24 @@ function open(name: RouteName, params: Params, merge: boolean) {
   while (typeof target.params?.screen === 'string') {
     const opened: OpenRoute | undefined = navigator.routes.findLast((route) => route.name === target.name);
     if (!isDrawn(opened?.state) || !opened.state.routeNames.includes(target.params.screen)) break;
+    if (!merge && isBelowBooking(target.name, navigator)) break;
     navigator = opened.state;
     target = { name: target.params.screen, params: target.params.params as Params };
   }
-  navigationRef.dispatch({
-    ...CommonActions.navigate(target.name, target.params, { merge, pop: true }),
-    target: navigator.key,
-  });
+  const action =
+    !merge && isBelowBooking(target.name, navigator)
+      ? StackActions.push(target.name, target.params)
+      : CommonActions.navigate(target.name, target.params, { merge, pop: true });
+  navigationRef.dispatch({ ...action, target: navigator.key });
 }
+
+function isBelowBooking(name: string, { routes }: NavigationState): boolean {
+  const index = routes.findLastIndex((route) => route.name === name);
+  return index >= 0 && name !== ROUTE_NAME_MAP.TAB_STACK && hasBooking(routes.slice(index + 1));
+}
+
+const hasBooking = (routes: readonly OpenRoute[]): boolean =>
+  routes.some(({ name, state }) => BOOKING_STEPS.has(name) || (isDrawn(state) && hasBooking(state.routes)));
 
 function shownNavigators(): NavigationState[] {
   const navigators: NavigationState[] = [];

@@ -130,6 +130,26 @@ test.each<[string, Step[], string]>([
     [() => navigate('MemberStack'), () => navigate('LoginStack')],
     'AppStack(TabStack(MemberStack(Menu LoginStack(Login))))',
   ],
+  [
+    'another stay from a checkout, and a third from there',
+    [stay('1'), () => navigate('Check', { criteria: {} }), stay('2'), stay('3')],
+    `AppStack(${HOME} MainStack(Bnb Check Bnb))`,
+  ],
+  [
+    'another order from the payment of an add-on',
+    [
+      () => navigate('OrderStack'),
+      () => navigate('MainStack', { screen: 'Payment', params: {} }),
+      () => navigate('OrderStack', { screen: 'OrderDetail', params: { orderId: 'T1' } } as never),
+    ],
+    `AppStack(${HOME} OrderStack(OrderList) MainStack(Payment) OrderStack(OrderDetail))`,
+  ],
+  [
+    'the stay of a checkout from there',
+    [stay('1'), () => navigate('Check', { criteria: {} }), () => switchTo('Bnb', { bnbId: '1' })],
+    `AppStack(${HOME} MainStack(Bnb))`,
+  ],
+  ['home from a payment', [() => navigate('Payment', {}), () => navigate('Index')], `AppStack(${HOME})`],
 ])('%s', async (_, steps, expected) => {
   for (const step of steps) await act(step);
   expect(open()).toBe(expected);
