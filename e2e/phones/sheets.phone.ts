@@ -7,7 +7,7 @@ const SHEETS = {
   AdvancedSearch: {},
   AvailableDatesModal: { dates: ['2031-05-09'] },
   QuickViewJourney: { journey: { overview: { photoUrl: '/picture.svg' } } },
-  PaidItem: { paidItem: { name: 'Drink', images: PICTURES } },
+  PaidItem: { paidItem: { images: PICTURES, descriptionList: { drink: '<img src="/picture.svg">' } } },
   ActivityInfo: { paidItems: [{ id: 1, name: 'Map', images: PICTURES }], timezone: 'Asia/Taipei' },
   DailyInformation: { daily: [{ photoUrl: '/picture.svg' }], initialTab: 'DAY 1' },
 };
@@ -21,6 +21,8 @@ const withInner = (view: TestInstance | string): TestInstance[] =>
 onPhones('a sheet on a tablet holds all it shows, although the window is wider', async (phone) => {
   const { Dimensions, StyleSheet } = require('react-native');
   Dimensions.set({ window: WINDOW, screen: WINDOW });
+  const device = require('expo-device');
+  device.deviceType = device.DeviceType.TABLET;
   await phone.start();
 
   const tooWide: Record<string, number[]> = {};

@@ -2,7 +2,10 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 
-const width = Dimensions.get('screen').width - 32;
+import { isTablet } from '@/core/config';
+
+// A tablet may show it in a sheet, which is narrower than the screen.
+const width = isTablet ? '100%' : Dimensions.get('screen').width - 32;
 
 /** As wide as the screen without its margins, and as high as the picture then is. */
 export function HTMLImage({ uri, alt }: { uri?: string; alt?: string }) {
