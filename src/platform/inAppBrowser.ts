@@ -32,7 +32,11 @@ export const inAppBrowser = {
   /** Waits until the traveller has closed the page. False when it could not be shown; `onFailure` hears why. */
   async open(url: string, options: InAppBrowserOptions = {}, onFailure?: (error: unknown) => void): Promise<boolean> {
     try {
-      const result = await WebBrowser.openBrowserAsync(url, options);
+      const result = await WebBrowser.openBrowserAsync(url, {
+        ...options,
+        // In any other, an iPhone keeps the app's white clock and battery, and the page's bar is white too.
+        presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
+      });
       if (result.type === WebBrowser.WebBrowserResultType.OPENED) await waitForReturn();
       return true;
     } catch (error) {
