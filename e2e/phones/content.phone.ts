@@ -1,4 +1,4 @@
-import { onPhones } from './phone.ts';
+import { onPhones, os } from './phone.ts';
 import { logInAsMei } from './steps.ts';
 
 onPhones('the review form leads on once, however often its web view reports', async (phone) => {
@@ -24,4 +24,16 @@ onPhones('the launch picture stays until the first screen is drawn', async (phon
   };
   await phone.start();
   expect(textsBehindIt).toBeGreaterThan(0);
+});
+
+onPhones('an iPhone shows no clock over a photo, and shows it again after', async (phone) => {
+  const isClockHidden = () => phone.all({ type: 'RNSScreen' })[0]!.props.statusBarHidden === true;
+  await phone.start();
+  await phone.reach('Index');
+  require('@/navigation').navigate('PhotoPreview', { images: ['/photo.svg'], imagesDesc: [], imageIndex: 0 });
+  await phone.reach('PhotoPreview');
+  expect(isClockHidden()).toBe(os === 'ios');
+  phone.back();
+  await phone.reach('Index');
+  expect(isClockHidden()).toBe(false);
 });

@@ -9,8 +9,8 @@ import {
   backFromEdge,
   confirmationHeader,
   cruiseSearchHeader,
+  fullScreenOverlay,
   groupSearchHeader,
-  overlay,
   paramsOf,
   paymentHeader,
   routeHeader,
@@ -109,7 +109,11 @@ export function MainStack() {
         getComponent={SCREENS.PhotoList}
         initialParams={{ title: t('view.pic') }}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.PHOTO_PREVIEW} getComponent={SCREENS.PhotoPreview} options={overlay} />
+      <Stack.Screen
+        name={ROUTE_NAME_MAP.PHOTO_PREVIEW}
+        getComponent={SCREENS.PhotoPreview}
+        options={fullScreenOverlay}
+      />
       <Stack.Screen name={ROUTE_NAME_MAP.PROPERTY_PAGE} getComponent={SCREENS.PropertyPage} options={noHeader} />
       <Stack.Screen name={ROUTE_NAME_MAP.DEST} getComponent={SCREENS.CityList} />
       {/* The one title that stays Chinese in every language. */}
@@ -134,7 +138,11 @@ export function MainStack() {
         getComponent={SCREENS.ActivityDatePicker}
         options={noHeader}
       />
-      <Stack.Screen name={ROUTE_NAME_MAP.YOUTUBE_MODAL} getComponent={SCREENS.YoutubeModal} options={overlay} />
+      <Stack.Screen
+        name={ROUTE_NAME_MAP.YOUTUBE_MODAL}
+        getComponent={SCREENS.YoutubeModal}
+        options={fullScreenOverlay}
+      />
       <Stack.Screen name={ROUTE_NAME_MAP.GROUP_LIST} getComponent={SCREENS.GroupList} options={groupSearchHeader} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.CRUISE_INDEX}

@@ -19,6 +19,7 @@ type ScreenLayout = { children: ReactElement; options: NativeStackNavigationOpti
 export const freezeCovered = ({ children, options }: ScreenLayout) => (
   <FreezeCovered>
     {options.gestureEnabled === false && <StackWithoutSwipe />}
+    {options.statusBarHidden === true && <AppWithoutStatusBar />}
     <ScreenGuard>{children}</ScreenGuard>
   </FreezeCovered>
 );
@@ -46,6 +47,19 @@ function StackWithoutSwipe() {
     const stack = navigation.getParent();
     stack?.setOptions({ gestureEnabled: false });
     return () => stack?.setOptions({ gestureEnabled: true });
+  }, [isFocused, navigation]);
+  return null;
+}
+
+/** While a see-through screen shows, iOS asks the outermost navigator whether to hide the status bar. */
+function AppWithoutStatusBar() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const app = navigation.getParent()?.getParent();
+    app?.setOptions({ statusBarHidden: true });
+    return () => app?.setOptions({ statusBarHidden: false });
   }, [isFocused, navigation]);
   return null;
 }

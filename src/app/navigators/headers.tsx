@@ -48,6 +48,9 @@ export const overlay: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 };
 
+/** A photo or video on all of the screen. On Android it hides the status bar itself. */
+export const fullScreenOverlay: NativeStackNavigationOptions = { ...overlay, statusBarHidden: isIOS || undefined };
+
 /** In a search, a picker that continues a chain has a way back; one opened alone is closed. */
 export const pickerHeader: NativeStackNavigationOptions = {
   headerShown: true,
