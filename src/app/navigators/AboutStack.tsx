@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { freezeCovered } from './freezeCovered';
-import { routeHeader } from './headers';
+import { backFromEdge, routeHeader } from './headers';
 import { SCREENS } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -14,7 +14,7 @@ export function AboutStack() {
   return (
     <Stack.Navigator
       initialRouteName={ROUTE_NAME_MAP.ABOUT_ORVANE}
-      screenOptions={routeHeader()}
+      screenOptions={{ ...routeHeader(), ...backFromEdge }}
       screenLayout={freezeCovered}
     >
       <Stack.Screen

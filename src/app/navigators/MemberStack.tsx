@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { freezeCovered } from './freezeCovered';
-import { routeHeader } from './headers';
+import { backFromEdge, routeHeader } from './headers';
 import { LoginStack } from './LoginStack';
 import { SCREENS } from './screens';
 
@@ -11,7 +11,11 @@ const Stack = createNativeStackNavigator();
 /** The More tab. */
 export function MemberStack() {
   return (
-    <Stack.Navigator initialRouteName={ROUTE_NAME_MAP.MENU} screenOptions={routeHeader()} screenLayout={freezeCovered}>
+    <Stack.Navigator
+      initialRouteName={ROUTE_NAME_MAP.MENU}
+      screenOptions={{ ...routeHeader(), ...backFromEdge }}
+      screenLayout={freezeCovered}
+    >
       <Stack.Screen name={ROUTE_NAME_MAP.MENU} getComponent={SCREENS.Menu} options={{ headerShown: false }} />
       <Stack.Screen name={ROUTE_NAME_MAP.LOGIN_STACK} component={LoginStack} options={{ headerShown: false }} />
       <Stack.Screen name={ROUTE_NAME_MAP.STATIC} getComponent={SCREENS.About} />

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocale } from '@/core/locale';
 import { ROUTE_NAME_MAP } from '@/navigation';
-import { routeHeader } from './headers';
+import { backFromEdge, routeHeader } from './headers';
 import { SCREENS } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -11,7 +11,10 @@ export function ReviewStack() {
   const { t } = useLocale();
 
   return (
-    <Stack.Navigator initialRouteName={ROUTE_NAME_MAP.REVIEW_LIST} screenOptions={routeHeader()}>
+    <Stack.Navigator
+      initialRouteName={ROUTE_NAME_MAP.REVIEW_LIST}
+      screenOptions={{ ...routeHeader(), ...backFromEdge }}
+    >
       <Stack.Screen
         name={ROUTE_NAME_MAP.REVIEW_LIST}
         getComponent={SCREENS.ReviewList}

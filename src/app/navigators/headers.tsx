@@ -38,7 +38,7 @@ export const headerWithOwnWayBack: NativeStackNavigationOptions = {
   },
 };
 
-/** A swipe goes back from the screen's edge alone. Further in, a newer iPhone would take it from photos and maps. */
+/** Only a swipe from the screen's edge goes back. A newer iPhone would take others from photos, maps and web pages. */
 export const backFromEdge: NativeStackNavigationOptions = { fullScreenGestureEnabled: false };
 
 /** Lets the screen below show through. */
