@@ -218,4 +218,6 @@ journey('a partner stay knows who answers for each room', { now, locale: 'en-US'
     { firstName: 'Tom', lastName: 'Ray', email: 'tom@work.test', mobile: '+81 9012345678', countryCode: 'JP' },
     { firstName: 'Una', lastName: 'Kay' },
   ]);
+  await shown('summary-detail').click();
+  await page.getByText('15:00 - 22:00 (Mo)').waitFor();
 });

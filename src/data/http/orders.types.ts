@@ -268,6 +268,7 @@ export interface OrderFields {
   childId?: string;
   checkInDate: string;
   checkOutDate: string;
+  checkInHour?: string;
   checkOutHour?: string;
   nights: number;
   createdAt?: number;

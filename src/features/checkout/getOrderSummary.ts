@@ -28,15 +28,16 @@ export interface OrderSummary {
 }
 
 export function summarizeMadeOrder(detail: OrderPaymentDetail): OrderSummary {
-  const { bnb, amount, checkOutHour, checkInHour } = detail as OrderPaymentDetail & { checkInHour?: string };
-  const endTime = bnb.checkInInfo?.checkInTime?.endTime;
+  const { bnb, amount } = detail;
+  const checkInHour = formatTimeToHHmm(detail.checkInHour);
+  const endTime = formatTimeToHHmm(bnb.checkInInfo?.checkInTime?.endTime);
   const hasRange = bnb.partnerNameHash === PARTNER_NAME_HASH.Halcyra && checkInHour && endTime;
   return {
     bnb: { ...bnb, bnbTypeId: bnb.bnbType },
     room: detail.room,
     order: {
       ...detail,
-      checkOutHour,
+      checkInHour,
       timezone: bnb.timezone,
       ...(hasRange && { checkInHourRange: `${checkInHour} - ${endTime}` }),
     },
