@@ -207,15 +207,14 @@ journey('a stay is found in the list of a city, and a refused booking leads back
 
   await shown('bnb-card-1700').click();
   await chooseGuests(guest);
-  await backend.next({
-    path: '/web-api/v1/order/thsr/pre-check',
-    status: 400,
-    body: { status: { code: '402005', msg: '' }, data: null },
-  });
-  await shown('thsr-plan-book-btn').click();
-  await page.getByText('(402005)').waitFor();
-  await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
   await shown('thsr-plan-book-btn').waitFor();
+  await backend.patch('rooms/17001', { units: 0 });
+  await shown('thsr-plan-book-btn').click();
+  await page.getByText('(402004)').waitFor();
+  await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
+  // The stay's page then shows that nothing is left.
+  await page.getByTestId('thsr-plan-book-btn').waitFor({ state: 'detached' });
+  await shown('stay-page').waitFor();
 });
 
 journey('a stay with rail tickets opens for the dates of a search or a link', { now }, async (guest) => {

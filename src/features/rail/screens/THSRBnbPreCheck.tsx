@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { api, getErrorCode } from '@/data/http';
+import { markOffersStale } from '@/data/markOffersStale';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { type CheckRouteParams, getThsrCriteria } from '@/features/checkout/blocks/checkRouteParams';
@@ -51,6 +52,11 @@ export function THSRBnbPreCheck() {
   const errorCode = getErrorCode(preCheck.error);
   const errorText = t('alert.wording.unexpected_error');
 
+  function returnToStay() {
+    markOffersStale();
+    screen.close();
+  }
+
   return (
     <>
       <FormScrollView
@@ -88,7 +94,7 @@ export function THSRBnbPreCheck() {
         isVisible={preCheck.isError || (preCheck.isSuccess && station === undefined)}
         title={t('alert.wording.headsup')}
         message={errorCode === undefined ? errorText : `${errorText} (${errorCode})`}
-        positiveButton={{ text: t('global.button.back'), onPress: screen.close }}
+        positiveButton={{ text: t('global.button.back'), onPress: returnToStay }}
       />
     </>
   );
