@@ -4,11 +4,17 @@ import { type Guest, journey } from './journey.ts';
 
 const now = '2031-03-03T02:00:00Z';
 
-async function bookWithTrains({ start, shown, page }: Guest) {
-  await start('orvane://view/1700');
+async function chooseRailPlan({ shown }: Guest) {
   await shown('thsr-plan-select-btn').click();
   await shown('number-picker-adult-with-bed-plus').click();
   await shown('thsr-quantity-confirm-btn').click();
+  await shown('thsr-plan-book-btn').waitFor();
+}
+
+async function bookWithTrains(guest: Guest) {
+  const { start, shown, page } = guest;
+  await start('orvane://view/1700');
+  await chooseRailPlan(guest);
   await shown('thsr-plan-book-btn').click();
   await shown('thsr-bnb-precheck-number-picker-adult-ticket-plus').click();
   for (const [direction, time] of Object.entries({ outbound: '08:00', inbound: '14:00' })) {
@@ -117,3 +123,26 @@ journey('whoever logs in next books under their own name', { now }, async (guest
   await page.goBack();
   assert.deepEqual((await readCheckout(guest)).typed, ['Chen', 'Bo', '912345672', 'bo@example.test']);
 });
+
+journey(
+  'two stays that are open at once share neither plans nor full days',
+  { locale: 'en-US', now },
+  async (guest) => {
+    const { start, openLink, shown, page, backend } = guest;
+    for (const day of [20, 21]) await backend.put(`calendar/17001/2031-03-${day}`, { units: 0 });
+    await start('orvane://view/1700');
+    await chooseRailPlan(guest);
+    await shown('thsr-plan-book-btn').click();
+    await shown('thsr-bnb-precheck').waitFor();
+    await openLink('orvane://view/1701');
+    await chooseRailPlan(guest);
+
+    await page.goBack();
+    await shown('thsr-bnb-precheck').waitFor();
+    await page.goBack();
+    await shown('thsr-rate-plan-btn').getByText('See plans').waitFor();
+    await shown('thsr-date-selector-btn').click();
+    const fullDay = shown('calendar-day-2031-03-21').getByText('21');
+    assert.equal(await fullDay.evaluate((day) => getComputedStyle(day).textDecorationLine), 'line-through');
+  },
+);

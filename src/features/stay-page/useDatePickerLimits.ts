@@ -3,10 +3,12 @@ import { useEffect } from 'react';
 import type { Bnb } from '@/data/http';
 import { useAppDispatch } from '@/data/store';
 import { setBookToday, setFullDates, setIsGroup } from '@/data/store/bnb';
+import { useIsFocused } from '@/navigation';
 
-/** Tells the date picker which days this stay can't be booked for, for as long as its page is open. */
+/** Tells the date picker which days this stay can't be booked for. Another stay's page may have opened and closed above. */
 export function useDatePickerLimits(bnb: Bnb | undefined, unbookableDates: string[] | undefined): void {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     dispatch(setIsGroup(false));
@@ -19,10 +21,10 @@ export function useDatePickerLimits(bnb: Bnb | undefined, unbookableDates: strin
   const bookToday = bnb?.bookToday;
   const timezone = bnb?.timezone;
   useEffect(() => {
-    if (bookToday && timezone) dispatch(setBookToday(bookToday, timezone));
-  }, [bookToday, timezone, dispatch]);
+    if (isFocused) dispatch(setBookToday(bookToday, bookToday && timezone));
+  }, [isFocused, bookToday, timezone, dispatch]);
 
   useEffect(() => {
-    if (unbookableDates) dispatch(setFullDates(unbookableDates));
-  }, [unbookableDates, dispatch]);
+    if (isFocused) dispatch(setFullDates(unbookableDates ?? []));
+  }, [isFocused, unbookableDates, dispatch]);
 }

@@ -148,11 +148,10 @@ function useActivityHandOver(bnb: ReturnType<typeof useBnb>['bnb'], trackingObje
 
 /** A rail plan that was selected on the page of another stay has no card here. */
 function useOwnRailPlan(roomIds: number[] | undefined) {
-  useWhenInFront(roomIds, (ownIds) => {
-    const { criteria, setCriteria } = useThsrCriteriaStore.getState();
-    const plan = criteria.selectedRatePlan;
-    if (plan && !ownIds.includes(plan.roomId)) setCriteria({ selectedRatePlan: null });
-  });
+  const { criteria, setCriteria } = useThsrCriteriaStore();
+  const plan = criteria.selectedRatePlan;
+  const isForeign = plan && roomIds && !roomIds.includes(plan.roomId);
+  useWhenInFront(isForeign && plan, () => setCriteria({ selectedRatePlan: null }));
 }
 
 type PageDates = { checkInDate: string; checkOutDate: string; isFromProperty?: boolean; isTHSRHoliday: boolean };
