@@ -16,13 +16,14 @@ const BOOKING_STEPS = [
  * this product would be booked with its answers, its ticked terms and its price.
  */
 export function beginCheckout(kind: CheckKind): void {
+  endOpenPayment();
   closeRoutes(BOOKING_STEPS);
   useCheckStore.setState(kind);
 }
 
 /**
- * For an order's page, just before it leads to a payment of its own. A link may have led here from another order's payment,
- * and the store holds only one. That one ends, with the checkout below it, which has made its order and can make no other.
+ * Just before another payment is led to. A link may have led here from an order's payment, and the store holds only one.
+ * That one ends, with the checkout below it, which has made its order and can make no other.
  */
 export function endOpenPayment(): void {
   if (!store.getState().order.orderPayment?.id) return;

@@ -4,8 +4,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { beginCheckout } from '@/data/beginCheckout';
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
+import { receiveCreateOrder } from '@/data/store/order';
 import {
   closeRoutes,
   closeStack,
@@ -75,6 +77,17 @@ test.each<[string, Step[], string]>([
       () => closeRoutes(['Payment', 'BalancePayment']),
     ],
     `AppStack(${HOME} OrderStack(OrderList))`,
+  ],
+  [
+    'a stay that is booked from the payment of rail tickets',
+    [
+      () => navigate('MainStack', { screen: 'THSRUpsellingCheck', params: {} as never }),
+      () => store.dispatch(receiveCreateOrder({ data: { orderId: 'T1' } } as never)),
+      () => navigate('Payment', {}),
+      stay('1'),
+      () => beginCheckout({ isActivity: false, isGroup: false, isCruise: false, isTHSRHoliday: false }),
+    ],
+    `AppStack(${HOME} MainStack(Bnb))`,
   ],
   ['a screen inside another stack', [stay('1')], `AppStack(${HOME} MainStack(Bnb))`],
   [
