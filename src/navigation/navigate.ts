@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   type PartialState,
   type Route,
-  StackActions,
 } from '@react-navigation/native';
 
 import type { NavigateArguments } from './RouteParams';
@@ -67,11 +66,11 @@ function open(name: RouteName, params: Params, merge: boolean) {
     navigator = opened.state;
     target = { name: target.params.screen, params: target.params.params as Params };
   }
-  const action =
-    !merge && isBelowBooking(target.name, navigator)
-      ? StackActions.push(target.name, target.params)
-      : CommonActions.navigate(target.name, target.params, { merge, pop: true });
-  navigationRef.dispatch({ ...action, target: navigator.key });
+  const pop = merge || !isBelowBooking(target.name, navigator);
+  navigationRef.dispatch({
+    ...CommonActions.navigate(target.name, target.params, { merge, pop }),
+    target: navigator.key,
+  });
 }
 
 function isBelowBooking(name: string, { routes }: NavigationState): boolean {

@@ -149,6 +149,11 @@ test.each<[string, Step[], string]>([
     `AppStack(${HOME} MainStack(Bnb Check Bnb))`,
   ],
   [
+    "another stay from a checkout's terms",
+    [stay('1'), () => navigate('Check', { criteria: {} }), () => navigate('AboutStack'), stay('2')],
+    `AppStack(${HOME} MainStack(Bnb Check Bnb))`,
+  ],
+  [
     'another order from the payment of an add-on',
     [
       () => navigate('OrderStack'),
