@@ -42,7 +42,11 @@ test('a page of another site reaches neither the bundler nor its debugger', asyn
 
   const ask = (path: string, headers: Record<string, string>) =>
     new Promise<number | undefined>((resolve, reject) => {
-      request(own + path, { headers }, (response) => resolve(response.resume().statusCode))
+      request(own + path, { headers }, (response) => {
+        resolve(response.statusCode);
+        // A page that closes may break its connection off, and the server must outlive that.
+        response.socket.resetAndDestroy();
+      })
         .on('upgrade', (response, socket) => {
           socket.destroy();
           resolve(response.statusCode);

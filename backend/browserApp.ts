@@ -96,7 +96,8 @@ export function proxyHotReload(server: Server, metro: string): void {
   const target = new URL(metro);
   server.on('upgrade', (request, socket, head) => {
     if (isFromElsewhere(request.headers)) {
-      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      // An error that nobody hears would end the server.
+      socket.on('error', () => socket.destroy()).end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return;
     }
     const upstream = connect(Number(target.port || 80), target.hostname, () => {
