@@ -33,13 +33,14 @@ journey(
     await shown('activity-info').getByText('退訂政策').waitFor();
     await page.goBack();
 
+    await page.clock.fastForward(31_000);
     await backend.clearLog();
     await shown('dynamicContent0').click();
     await shown('activity-lowest-price').waitFor();
     await shown('activity-bottom-btn').click();
     await shown('activity-bottom-bar').waitFor({ state: 'detached' });
-    // The bar takes the price that the page knows; a new request would move all that lies below the packages.
-    assert.deepEqual(await backend.log('/web-api/v1/rooms'), []);
+    // The bar takes what the page knows, however old; new prices would move all that lies below the packages.
+    assert.deepEqual(await backend.log('/web-api/'), []);
 
     // The see-through head lies above the solid one.
     await shown('gallery-share-btn').click();

@@ -51,7 +51,7 @@ export function BottomBar({ onPress }: { onPress?: () => void }) {
   );
 }
 
-/** The page keeps its prices fresh. Were they asked for when the bar appears, all below the packages would jump. */
+/** The page keeps all this fresh. Were prices asked for when the bar appears, all below the packages would jump. */
 export const TAKE_WHAT_IS_THERE = { staleTime: Number.POSITIVE_INFINITY };
 
 function useLowestPrice() {
@@ -60,8 +60,8 @@ function useLowestPrice() {
   const { isGroup, isCruise } = getBnbTypeFlags(kind?.type);
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
 
-  const groupRecord = useGroup({ id: activityId, enabled: isGroup });
-  const activityRecord = useActivity({ id: activityId, enabled: !isGroup && !!activityId });
+  const groupRecord = useGroup({ id: activityId, enabled: isGroup, ...TAKE_WHAT_IS_THERE });
+  const activityRecord = useActivity({ id: activityId, enabled: !isGroup && !!activityId, ...TAKE_WHAT_IS_THERE });
   const { packageIds = [], regions = [] } = (isGroup ? groupRecord : activityRecord).data ?? {};
 
   const ids = packageIds.join(',');
