@@ -101,11 +101,13 @@ journey(
     await openLink('orvane://view/5021');
     await shown('activity-name').getByText('衝浪課程').waitFor();
 
-    // A day that is sold out still leads to the others.
+    // A day that is sold out still leads to the others, also when these have to be asked for again.
     for (const unit of ['spa-japanese', 'spa-western'])
       await backend.put(`calendar/${unit}%2F2031-03-07`, { units: 0 });
+    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 500 });
     await openLink('https://www.orvane.test/zh-tw/activity/5023?activityStartDate=2031-03-07');
     await shown('package-sold-out').waitFor();
+    await shown('product-reload-btn').click();
     await shown('card-filter-2031-03-08').click();
     await shown('package-module-choose-btn-50231').waitFor();
   },

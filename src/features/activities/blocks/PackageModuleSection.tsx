@@ -39,7 +39,8 @@ export function PackageModuleSection({ packageIds, ...product }: PackageModuleSe
       <Wrapper testID="package-module-section">
         <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
         {!!hasOtherDates && dates}
-        <SoldOutBox testID="package-sold-out" $isBelowDates={hasOtherDates}>
+        <OffersFailure query={bookableDates} />
+        <SoldOutBox testID="package-sold-out" $isBelowDates={hasOtherDates || bookableDates.isLoadingError}>
           <SoldOutText>{t('view.activity.block_package.empty.state')}</SoldOutText>
         </SoldOutBox>
       </Wrapper>
