@@ -40,7 +40,7 @@ journey('the home screen follows a new language and currency', { locale: 'zh-TW'
 });
 
 journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async (guest) => {
-  const { page, backend, start, shown } = guest;
+  const { page, backend, start, shown, openPush } = guest;
   await start();
   await logIn(guest, 'zoe');
   await shown('menu-personal-setting').click();
@@ -90,6 +90,13 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await page.getByText('No travelers saved yet').waitFor();
   await shown('flash-message').waitFor();
   assert.equal((await backend.log('/web-api/v1/member/customer-info/')).at(-1)?.method, 'DELETE');
+
+  // A notification that leads to a tab asks as well.
+  await shown('traveller-add').click();
+  await shown('traveller-lastNameCh').fill('吳');
+  await openPush({ destination_url: 'orvane://notification/system' });
+  await page.getByText('Leave without saving').click();
+  await shown('tab-member').waitFor();
 });
 
 journey('a name keeps its blank, and the switches say what is subscribed', { locale: 'en-US' }, async (guest) => {

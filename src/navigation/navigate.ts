@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   type PartialState,
   type Route,
+  StackActions,
 } from '@react-navigation/native';
 
 import type { NavigateArguments } from './RouteParams';
@@ -63,6 +64,7 @@ function open(name: RouteName, params: Params, merge: boolean) {
     const opened: OpenRoute | undefined = navigator.routes.findLast((route) => route.name === target.name);
     if (!isDrawn(opened?.state) || !opened.state.routeNames.includes(target.params.screen)) break;
     if (!merge && isBelowBooking(target.name, navigator)) break;
+    if (!uncover(opened, navigator)) return;
     navigator = opened.state;
     target = { name: target.params.screen, params: target.params.params as Params };
   }
@@ -71,6 +73,18 @@ function open(name: RouteName, params: Params, merge: boolean) {
     ...CommonActions.navigate(target.name, target.params, { merge, pop }),
     target: navigator.key,
   });
+}
+
+/**
+ * Closes what lies above a route, and says whether it did: a screen may ask the guest first. Moving on inside the route
+ * would close it as well, but without a question.
+ */
+function uncover({ key }: OpenRoute, { routes, type, key: target }: NavigationState): boolean {
+  const covers = type === 'stack' ? routes.length - 1 - routes.findIndex((route) => route.key === key) : 0;
+  if (covers === 0) return true;
+  // The screen that asks repeats the action later, and would name itself as its source.
+  navigationRef.dispatch({ ...StackActions.pop(covers), source: routes.at(-1)!.key, target });
+  return shownNavigators().some(({ routes: shown, index }) => shown[index]!.key === key);
 }
 
 function isBelowBooking(name: string, { routes }: NavigationState): boolean {
