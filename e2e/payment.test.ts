@@ -79,7 +79,7 @@ async function goBackToForm({ page }: Guest) {
 }
 
 journey('a refused card, then a good one that the bank wants to check', { locale: 'en-US' }, async (guest) => {
-  const { page, shown, calls, backend } = guest;
+  const { page, shown, calls, backend, openLink } = guest;
   const { orderId, paymentToken } = await openPayment(guest);
 
   await shown('payment-submit').click();
@@ -95,6 +95,14 @@ journey('a refused card, then a good one that the bank wants to check', { locale
   await fillCard(guest, '4000 0000 0000 3220');
   await shown('payment-submit').click();
   const bank = page.frameLocator('iframe');
+  await bank.getByText('Approve').waitFor();
+  // A link closes the bank's page without a word.
+  await openLink('orvane://view/1001');
+  await shown('room-more-12').waitFor();
+  await page.goBack();
+  await page.getByText('The payment was canceled. (925)').waitFor();
+  await goBackToForm(guest);
+  await shown('payment-submit').click();
   await bank.getByText('Approve').click();
   await shown('success').waitFor();
   await page.getByText('Your booking is confirmed').waitFor();

@@ -28,10 +28,12 @@ export function TapPayThirdPartyPayment() {
   // The address leads to one attempt only, so it stays the same while the store moves on.
   const [address] = useState(held?.redirectUrl ?? '');
 
-  // The paying screen below hears of it first, and then asks the server itself.
-  function leave(action: Parameters<typeof dispatch>[0]) {
-    if (!screen.isOpen()) return;
-    dispatch(action);
+  // However this page closes, by a link too, the paying screen below hears of it, and then asks the server itself.
+  const outcome = useRef(cancelTransaction(CANCELED));
+  useEffect(() => () => void dispatch(outcome.current), [dispatch]);
+
+  function leave(action: typeof outcome.current) {
+    outcome.current = action;
     screen.close();
   }
 
@@ -55,13 +57,12 @@ export function TapPayThirdPartyPayment() {
     }
   }
 
-  const cancel = () => leave(cancelTransaction(CANCELED));
-  const cancelFromHeader = useEffectEvent(cancel);
+  const cancelFromHeader = useEffectEvent(screen.close);
   const isHeaderReady = handleCancelTransaction !== undefined;
   useEffect(() => {
     if (!isHeaderReady) setRouteParams({ handleCancelTransaction: () => cancelFromHeader() });
   }, [isHeaderReady, setRouteParams]);
-  useBackKey(cancel);
+  useBackKey(screen.close);
 
   return (
     <Page testID="bank-page">
