@@ -1,5 +1,4 @@
-import { closeRoutes, ROUTE_NAME_MAP } from '@/navigation';
-import { store } from './store';
+import { closeRoutes, isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 import { type CheckKind, useCheckStore } from './store/useCheckStore';
 
 const BOOKING_STEPS = [
@@ -23,9 +22,10 @@ export function beginCheckout(kind: CheckKind): void {
 
 /**
  * Just before another payment is led to. A link may have led here from an order's payment, and the store holds only one.
- * That one ends, with the checkout below it, which has made its order and can make no other.
+ * That one ends, with the checkout below it, which has made its order and can make no other. Without an open payment, a
+ * half-filled checkout stays.
  */
 export function endOpenPayment(): void {
-  if (!store.getState().order.orderPayment?.id) return;
+  if (!isRouteOpen(ROUTE_NAME_MAP.PAYMENT)) return;
   closeRoutes([...BOOKING_STEPS, ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK]);
 }

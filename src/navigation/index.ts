@@ -16,7 +16,7 @@ export {
   useSetRouteParams,
 } from './hooks';
 export { closeRoutes, closeStack, closeTopScreen, navigate, navigationRef, switchTo } from './navigate';
-export { keysInFront, wayTo } from './openRoutes';
+export { isRouteOpen, keysInFront, wayTo } from './openRoutes';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';
 export { useDeed } from './useDeed';

@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { navigationRef } from './navigate';
+import type { RouteName } from './routeNames';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -24,4 +25,10 @@ export function keysInFront(state = rootState()): string[] {
   if (state?.stale !== false) return [];
   const { key, state: inner } = state.routes[state.index]!;
   return inner ? [key, ...keysInFront(inner)] : [key];
+}
+
+/** Whether a route of this name is open, also under a cover. */
+export function isRouteOpen(name: RouteName, state = rootState()): boolean {
+  if (state?.stale !== false) return false;
+  return state.routes.some((route) => route.name === name || (route.state && isRouteOpen(name, route.state)));
 }

@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { beginCheckout } from '@/data/beginCheckout';
+import { beginCheckout, endOpenPayment } from '@/data/beginCheckout';
 import { queryClient } from '@/data/queryClient';
 import { store } from '@/data/store';
 import { receiveCreateOrder } from '@/data/store/order';
@@ -82,11 +82,25 @@ test.each<[string, Step[], string]>([
     'a stay that is booked from the payment of rail tickets',
     [
       () => navigate('MainStack', { screen: 'THSRUpsellingCheck', params: {} as never }),
-      () => store.dispatch(receiveCreateOrder({ data: { orderId: 'T1' } } as never)),
       () => navigate('Payment', {}),
       stay('1'),
       () => beginCheckout({ isActivity: false, isGroup: false, isCruise: false, isTHSRHoliday: false }),
     ],
+    `AppStack(${HOME} MainStack(Bnb))`,
+  ],
+  [
+    'a half-filled checkout when another order is paid, after one that cost nothing',
+    [
+      () => store.dispatch(receiveCreateOrder({ data: { orderId: 'T1', finalPayment: 0, paymentToken: 't' } })),
+      stay('1'),
+      () => navigate('Check', { criteria: {} }),
+      endOpenPayment,
+    ],
+    `AppStack(${HOME} MainStack(Bnb Check))`,
+  ],
+  [
+    'a checkout that has made its order, when another order is paid',
+    [stay('1'), () => navigate('Check', { criteria: {} }), () => navigate('Payment', {}), endOpenPayment],
     `AppStack(${HOME} MainStack(Bnb))`,
   ],
   ['a screen inside another stack', [stay('1')], `AppStack(${HOME} MainStack(Bnb))`],
