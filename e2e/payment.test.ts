@@ -411,6 +411,9 @@ journey('of two payments that a link leads between, only one stays open', { loca
   const { page, shown, openLink, backend } = guest;
   await logInAsMei(guest);
   const { orderId } = await openPayment(guest);
+  await fillCard(guest, '4000 0000 0000 3220');
+  await shown('payment-submit').click();
+  await page.frameLocator('iframe').getByText('Approve').waitFor();
   const openBalance = async () => {
     await openLink('orvane://orders/T00000004');
     await shown('order-pay-balance').click();
@@ -442,5 +445,5 @@ journey('of two payments that a link leads between, only one stays open', { loca
   await fetch(`${bank}/approve`, { method: 'POST' });
   await shown('payment-submit').click();
   await shown('order-detail').waitFor();
-  assert.equal((await requests(guest)).length, 1, 'the card is charged once');
+  assert.equal((await requests(guest)).length, 2, 'one for each order');
 });

@@ -8,6 +8,7 @@ const BOOKING_STEPS = [
   ROUTE_NAME_MAP.PAYMENT,
   // The store holds one payment, and this one would take the next one's outcome for its own.
   ROUTE_NAME_MAP.BALANCE_PAYMENT,
+  ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT,
 ];
 
 /**

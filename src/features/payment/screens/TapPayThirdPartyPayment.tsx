@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { envConfig } from '@/core/config';
-import { useAppDispatch, useAppSelector } from '@/data/store';
+import { store, useAppSelector } from '@/data/store';
 import { cancelTransaction, failTransaction, passTransaction } from '@/data/store/order';
 import { useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
@@ -19,7 +19,6 @@ export function TapPayThirdPartyPayment() {
   const { orderPayment: given, channel = '', handleCancelTransaction } = useRouteParams('TapPayThirdPartyPayment');
   const screen = useScreen();
   const setRouteParams = useSetRouteParams();
-  const dispatch = useAppDispatch();
   const { orderPayment: held, orderPaymentDetail } = useAppSelector(({ order }) => order);
   const [hasFailed, setHasFailed] = useState(false);
   const page = useRef<WebPageHandle>(null);
@@ -30,7 +29,13 @@ export function TapPayThirdPartyPayment() {
 
   // However this page closes, by a link too, the paying screen below hears of it, and then asks the server itself.
   const outcome = useRef(cancelTransaction(CANCELED));
-  useEffect(() => () => void dispatch(outcome.current), [dispatch]);
+  useEffect(() => {
+    const { attempt } = store.getState().order;
+    return () => {
+      // Unless that screen has closed as well, and the store is for the next payment.
+      if (store.getState().order.attempt === attempt) store.dispatch(outcome.current);
+    };
+  }, []);
 
   function leave(action: typeof outcome.current) {
     outcome.current = action;
