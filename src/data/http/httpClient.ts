@@ -181,3 +181,15 @@ export const httpClient = {
     });
   },
 };
+
+/** The web API, which answers most calls. Without a base `httpClient` asks the main one. */
+export const webApi = {
+  get: (path: string, query?: Query | null, options?: RequestOptions | null) =>
+    httpClient.get(path, query, options, 'web-api-url'),
+  post: (path: string, body?: unknown, options?: RequestOptions | null) =>
+    httpClient.post(path, body, options, 'web-api-url'),
+  put: (path: string, body?: unknown, options?: RequestOptions | null) =>
+    httpClient.put(path, body, options, 'web-api-url'),
+  delete: (path: string, body?: unknown, options?: RequestOptions | null) =>
+    httpClient.delete(path, body, options, 'web-api-url'),
+};

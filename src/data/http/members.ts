@@ -1,5 +1,5 @@
 import type { ApiResponse } from './apiError';
-import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
+import { NO_CACHE, type Query, type RequestOptions, webApi } from './httpClient';
 import type {
   FavoriteCityPage,
   FavoriteStayPage,
@@ -23,58 +23,55 @@ export const favorite = {
     query: { locale: string; offset?: number; limit?: number },
     options?: RequestOptions,
   ): Promise<ApiResponse<FavoriteCityPage>> =>
-    readData(httpClient.get('v1/member/favorites/cities', query, options, 'web-api-url'), { info: [] }),
+    readData(webApi.get('v1/member/favorites/cities', query, options), { info: [] }),
 
   fetchFavoriteDetailList: (query: Query, options?: RequestOptions): Promise<ApiResponse<FavoriteStayPage>> =>
-    readData(httpClient.get('v1/member/favorites/bnbs', query, options, 'web-api-url'), { rows: [] }),
+    readData(webApi.get('v1/member/favorites/bnbs', query, options), { rows: [] }),
 
   fetchFavoriteIds: (query: { bnbIds: string }, options?: RequestOptions): Promise<ApiResponse<{ bnbIds: number[] }>> =>
-    readData(httpClient.get('v1/member/favorites/bnbs/ids', query, options, 'web-api-url'), { bnbIds: [] }),
+    readData(webApi.get('v1/member/favorites/bnbs/ids', query, options), { bnbIds: [] }),
 
   postFavorite: (body: { bnbId: Id }, options?: RequestOptions): Promise<unknown> =>
-    httpClient.post('v1/member/favorites/bnb/', body, options, 'web-api-url'),
+    webApi.post('v1/member/favorites/bnb/', body, options),
 
   removeFavorite: async (id: Id, options?: RequestOptions): Promise<unknown> =>
-    httpClient.delete(`v1/member/favorites/bnb/${pathPart(id)}`, null, options, 'web-api-url'),
+    webApi.delete(`v1/member/favorites/bnb/${pathPart(id)}`, null, options),
 };
 
 export const member = {
   /** Without a body it only answers the member record. */
   updateMember: (body?: ProfileChange, options?: RequestOptions): Promise<ApiResponse<Member>> =>
-    readData(httpClient.put('v1/member', body, options, 'web-api-url'), {}),
+    readData(webApi.put('v1/member', body, options), {}),
 
   getDeleteMemberQualification: (memberId: Id, options?: RequestOptions): Promise<ApiResponse> =>
-    readBody(httpClient.get('v1/member/delete-qualification', { memberId }, options, 'web-api-url'), {}),
+    readBody(webApi.get('v1/member/delete-qualification', { memberId }, options), {}),
 
   verifyPassword: (
     body: { email?: string; password?: string; loginType?: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<{ deleteToken?: string }>> =>
-    readBody(httpClient.post('v1/member/password/verify', body, options, 'web-api-url'), { data: {} }),
+    readBody(webApi.post('v1/member/password/verify', body, options), { data: {} }),
 
-  deleteMember: (body: Query, options?: RequestOptions): Promise<unknown> =>
-    httpClient.delete('v1/member', body, options, 'web-api-url'),
+  deleteMember: (body: Query, options?: RequestOptions): Promise<unknown> => webApi.delete('v1/member', body, options),
 
   fetchCoupon: async (memberId: Id, body: Query): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
-    readData(httpClient.post(`v1/member/${pathPart(memberId)}/coupons`, body, NO_CACHE, 'web-api-url'), {
-      coupons: [],
-    }),
+    readData(webApi.post(`v1/member/${pathPart(memberId)}/coupons`, body, NO_CACHE), { coupons: [] }),
 
   fetchOrderCount: (options?: RequestOptions): Promise<ApiResponse<OrderCount>> =>
-    readData(httpClient.get('v1/member/orders/count', null, options, 'web-api-url'), {}),
+    readData(webApi.get('v1/member/orders/count', null, options), {}),
 
   fetchOrderList: (
     query: { locale: string; orderStatus: string; offset?: number; limit?: number },
     options?: RequestOptions,
   ): Promise<ApiResponse<MemberOrderPage>> =>
-    readData(httpClient.get('v1/member/orders/search', query, options, 'web-api-url'), { orders: [] }),
+    readData(webApi.get('v1/member/orders/search', query, options), { orders: [] }),
 
   fetchOrderDetail: async (
     id: Id,
     query?: { locale?: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<MemberOrderDetail>> =>
-    readData(httpClient.get(`v1/member/orders/${pathPart(id)}`, query, options, 'web-api-url'), {
+    readData(webApi.get(`v1/member/orders/${pathPart(id)}`, query, options), {
       ...BLANK_ORDER,
       'bnb!': { address: {} },
     }),
@@ -83,59 +80,51 @@ export const member = {
     query: { locale: string; isReviewed: 0 | 1; offset?: number; limit?: number },
     options?: RequestOptions,
   ): Promise<ApiResponse<ReviewOrderPage>> =>
-    readData(httpClient.get('v1/member/orders/reviews', query, options, 'web-api-url'), {
-      orders: [{ 'order!': {}, 'bnb!': {} }],
-    }),
+    readData(webApi.get('v1/member/orders/reviews', query, options), { orders: [{ 'order!': {}, 'bnb!': {} }] }),
 
   fetchCancelPreview: async (id: Id, options?: RequestOptions): Promise<ApiResponse<CancelPreview>> =>
-    readData(
-      httpClient.post(`v1/member/orders/${pathPart(id)}/cancellation/preview`, null, options, 'web-api-url'),
-      {},
-    ),
+    readData(webApi.post(`v1/member/orders/${pathPart(id)}/cancellation/preview`, null, options), {}),
 
   cancelOrder: async (id: Id, body: Query, options?: RequestOptions): Promise<unknown> =>
-    httpClient.post(`v1/member/orders/${pathPart(id)}/cancellation`, body, options, 'web-api-url'),
+    webApi.post(`v1/member/orders/${pathPart(id)}/cancellation`, body, options),
 
-  reportReview: (options?: RequestOptions): Promise<unknown> =>
-    httpClient.post('v1/member/report', null, options, 'web-api-url'),
+  reportReview: (options?: RequestOptions): Promise<unknown> => webApi.post('v1/member/report', null, options),
 
   fetchNotificationList: (
     query: { locale: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<{ notifications: MemberNotification[] }>> =>
-    readData(httpClient.get('v1/member/notifications', query, options, 'web-api-url'), { notifications: [] }),
+    readData(webApi.get('v1/member/notifications', query, options), { notifications: [] }),
 
   setNotificationAsRead: (body: { notificationIds: Id[] }, options?: RequestOptions): Promise<unknown> =>
-    httpClient.put('v1/member/notifications/read', body, options, 'web-api-url'),
+    webApi.put('v1/member/notifications/read', body, options),
 
   fetchNotificationStatus: (options?: RequestOptions): Promise<ApiResponse<{ hasUnRead: boolean }>> =>
-    readData(httpClient.get('v1/member/notifications/status', null, options, 'web-api-url'), {}),
+    readData(webApi.get('v1/member/notifications/status', null, options), {}),
 
   fetchMemberCustomerInfoList: (options?: RequestOptions): Promise<ApiResponse<CustomerInfoRecord[]>> =>
-    readData(httpClient.get('v1/member/customer-info-list', null, options, 'web-api-url'), []),
+    readData(webApi.get('v1/member/customer-info-list', null, options), []),
 
   postMemberCustomerInfo: ({
     payload,
     ...options
   }: { payload: CustomerInfoRecord } & RequestOptions): Promise<ApiResponse<{ id: number }>> =>
-    readData(httpClient.post('v1/member/customer-info', payload, options, 'web-api-url'), {}),
+    readData(webApi.post('v1/member/customer-info', payload, options), {}),
 
   putMemberCustomerInfo: async (
     id: Id,
     { payload, ...options }: { payload: CustomerInfoRecord } & RequestOptions,
-  ): Promise<unknown> => httpClient.put(`v1/member/customer-info/${pathPart(id)}`, payload, options, 'web-api-url'),
+  ): Promise<unknown> => webApi.put(`v1/member/customer-info/${pathPart(id)}`, payload, options),
 
   deleteMemberCustomerInfo: async (id: Id, options?: RequestOptions): Promise<unknown> =>
-    httpClient.delete(`v1/member/customer-info/${pathPart(id)}`, null, options, 'web-api-url'),
+    webApi.delete(`v1/member/customer-info/${pathPart(id)}`, null, options),
 
   fetchMemberUpselling: async (
     id: Id,
     query: { locale?: string; currency?: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<{ upselling: UpsellingOfferMap }>> =>
-    readData(httpClient.get(`v1/member/orders/${pathPart(id)}/upselling`, query, options, 'web-api-url'), {
-      upselling: {},
-    }),
+    readData(webApi.get(`v1/member/orders/${pathPart(id)}/upselling`, query, options), { upselling: {} }),
 };
 
 /** A second entry to the order detail, coupons and saved travellers, with body and options apart. */
@@ -146,13 +135,13 @@ export const tsMember = {
     memberId,
     ...body
   }: Input): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
-    readData(httpClient.post(`v1/member/${pathPart(memberId)}/coupons`, body, null, 'web-api-url'), { coupons: [] }),
+    readData(webApi.post(`v1/member/${pathPart(memberId)}/coupons`, body), { coupons: [] }),
 
   fetchMemberCustomerInfoList: member.fetchMemberCustomerInfoList,
 
   postMemberCustomerInfo: (body: CustomerInfoRecord, options?: RequestOptions): Promise<ApiResponse<{ id: number }>> =>
-    readData(httpClient.post('v1/member/customer-info', body, options, 'web-api-url'), {}),
+    readData(webApi.post('v1/member/customer-info', body, options), {}),
 
   putMemberCustomerInfo: async (id: Id, body: CustomerInfoRecord, options?: RequestOptions): Promise<unknown> =>
-    httpClient.put(`v1/member/customer-info/${pathPart(id)}`, body, options, 'web-api-url'),
+    webApi.put(`v1/member/customer-info/${pathPart(id)}`, body, options),
 };

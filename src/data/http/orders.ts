@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import type { ApiResponse } from './apiError';
-import { httpClient, NO_CACHE, type Query, type RequestOptions } from './httpClient';
+import { httpClient, NO_CACHE, type Query, type RequestOptions, webApi } from './httpClient';
 import type {
   CreatedOrder,
   OrderAmount,
@@ -70,8 +70,8 @@ export const order = {
     locale?: string;
   }): Promise<ApiResponse<OrderPaymentDetail>> =>
     readData(
-      httpClient.get(
-        `${envConfig.WEB_API_URL}v1/order/${pathPart(orderPaymentID)}`,
+      webApi.get(
+        `v1/order/${pathPart(orderPaymentID)}`,
         { currency, locale },
         { headers: { Authorization: paymentToken } },
       ),
@@ -79,10 +79,9 @@ export const order = {
     ),
 
   fetchOrderPreview: (body: Query): Promise<ApiResponse<OrderPreview>> =>
-    readData(httpClient.post(`${envConfig.WEB_API_URL}v1/order/preview`, body, NO_CACHE), BLANK_PREVIEW),
+    readData(webApi.post('v1/order/preview', body, NO_CACHE), BLANK_PREVIEW),
 
-  createOrder: (body: Query): Promise<ApiResponse<CreatedOrder>> =>
-    readData(httpClient.post(`${envConfig.WEB_API_URL}v1/order`, body), {}),
+  createOrder: (body: Query): Promise<ApiResponse<CreatedOrder>> => readData(webApi.post('v1/order', body), {}),
 
   releaseOrder: async (orderId: Id, body: { token: string }): Promise<unknown> =>
     httpClient.post(`v1.1/orders/release/${pathPart(orderId)}`, body, NO_CACHE),
@@ -106,33 +105,31 @@ export const order = {
     depositType?: number | null;
   }): Promise<ApiResponse<PaymentChannels>> =>
     readData(
-      httpClient.get(`${envConfig.WEB_API_URL}v1/order/${pathPart(query.orderID)}/payments`, query, {
-        headers: { Authorization: query.token },
-      }),
+      webApi.get(`v1/order/${pathPart(query.orderID)}/payments`, query, { headers: { Authorization: query.token } }),
       { methods: [], allMethods: [] },
     ),
 
   validateParentOrder: (body: { email: string; parentOrderId: Id; bnbId: Id }): Promise<unknown> =>
-    httpClient.post('v1/order/validate-parent-order', body, null, 'web-api-url'),
+    webApi.post('v1/order/validate-parent-order', body),
 
   createUpsellingOrder: (body: Query): Promise<ApiResponse<CreatedOrder>> =>
-    readData(httpClient.post('v1/order/upselling', body, null, 'web-api-url'), {}),
+    readData(webApi.post('v1/order/upselling', body), {}),
 
   fetchSubOrderPreview: (body: Query): Promise<ApiResponse<OrderPreview>> =>
-    readData(httpClient.post('v1/sub-order/preview', body, NO_CACHE, 'web-api-url'), BLANK_PREVIEW),
+    readData(webApi.post('v1/sub-order/preview', body, NO_CACHE), BLANK_PREVIEW),
 
   fetchOrderUpselling: async (
     id: Id,
     query: { locale?: string; currency?: string },
     options?: RequestOptions,
   ): Promise<ApiResponse<{ upselling: UpsellingOfferMap }>> =>
-    readData(httpClient.get(`v1/order/${pathPart(id)}/upselling`, query, options, 'web-api-url'), { upselling: {} }),
+    readData(webApi.get(`v1/order/${pathPart(id)}/upselling`, query, options), { upselling: {} }),
 };
 
 const postRail =
   <Reply>(path: string, blank: Blank<Reply>) =>
   (body: Query): Promise<ApiResponse<Reply>> =>
-    readData<Reply>(httpClient.post(path, body, null, 'web-api-url'), blank);
+    readData<Reply>(webApi.post(path, body), blank);
 
 /** Rail tickets, sold with a stay or added to an order. */
 export const thsr = {

@@ -11,7 +11,7 @@ import type {
   THSRPromotionData,
   TrackingReply,
 } from './content.types';
-import { httpClient, type Query, type RequestOptions } from './httpClient';
+import { httpClient, type Query, type RequestOptions, webApi } from './httpClient';
 import { pathPart } from './pathPart';
 import type {
   ActivityReply,
@@ -63,7 +63,7 @@ export const special = {
 
 export const home = {
   fetchIndexIcons: (query: { locale: string }): Promise<ApiResponse<{ icons: IndexIcon[] }>> =>
-    readData(httpClient.get('v1/index/icons', query, null, 'web-api-url'), { icons: [] }),
+    readData(webApi.get('v1/index/icons', query), { icons: [] }),
 
   fetchPromotionConfig: async (type: string, name: string): Promise<PromotionPageConfig> =>
     readBody(httpClient.get(`${CDN_URL}/static/${pathPart(type)}-page/${pathPart(name)}.json`), {
@@ -74,81 +74,59 @@ export const home = {
 
 export const activity = {
   fetchData: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    readData(httpClient.get(`v1/activity/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_PRODUCT),
+    readData(webApi.get(`v1/activity/${pathPart(id)}/`, query), BLANK_PRODUCT),
 
   fetchBookableDates: (
     packageIds: string,
     { couponCode }: { couponCode?: string | null } = {},
   ): Promise<ApiResponse<BookableDates>> =>
     readData(
-      httpClient.get(
-        'v1/packages/bookable-dates/',
-        couponCode ? { packageIds, couponCode } : { packageIds },
-        null,
-        'web-api-url',
-      ),
+      webApi.get('v1/packages/bookable-dates/', couponCode ? { packageIds, couponCode } : { packageIds }),
       BLANK_BOOKABLE_DATES,
     ),
 
   fetchActivitySchedule: async (id: Id, query?: Query): Promise<ApiResponse<ActivitySchedule>> =>
-    readData(httpClient.get(`v1/activity/${pathPart(id)}/schedule/`, query, null, 'web-api-url'), { dates: [] }),
+    readData(webApi.get(`v1/activity/${pathPart(id)}/schedule/`, query), { dates: [] }),
 };
 
 /** Activities whose packages are put together from modules. */
 export const packageMode = {
   fetchActivity: async (activityId: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    readData(httpClient.get(`v1/activity/${pathPart(activityId)}`, query, null, 'web-api-url'), BLANK_PRODUCT),
+    readData(webApi.get(`v1/activity/${pathPart(activityId)}`, query), BLANK_PRODUCT),
 
   fetchPackages: (query: Query): Promise<ApiResponse<{ packages?: PackageSummary[] }>> =>
-    readData(httpClient.get('v1/packages/', query, null, 'web-api-url'), {}),
+    readData(webApi.get('v1/packages/', query), {}),
 
   fetchBookableDates: (query: Query): Promise<ApiResponse<BookableDates>> =>
-    readData(httpClient.get('v1/packages/bookable-dates/', query, null, 'web-api-url'), BLANK_BOOKABLE_DATES),
+    readData(webApi.get('v1/packages/bookable-dates/', query), BLANK_BOOKABLE_DATES),
 
   fetchPackageModules: async (
     activityId: Id,
     packageId: Id,
     query?: Query,
   ): Promise<ApiResponse<PackageModulesResponse>> =>
-    readData(
-      httpClient.get(
-        `v1/activity/${pathPart(activityId)}/package/${pathPart(packageId)}/modules`,
-        query,
-        null,
-        'web-api-url',
-      ),
-      { modules: [{ options: [] }], availableCombinations: [{ moduleOptionIds: [] }] },
-    ),
+    readData(webApi.get(`v1/activity/${pathPart(activityId)}/package/${pathPart(packageId)}/modules`, query), {
+      modules: [{ options: [] }],
+      availableCombinations: [{ moduleOptionIds: [] }],
+    }),
 
   postPackagePrice: async (
     activityId: Id,
     packageId: Id,
     body: PackagePriceRequest,
   ): Promise<ApiResponse<PackagePriceQuote>> =>
-    readData(
-      httpClient.post(
-        `v1/activity/${pathPart(activityId)}/packages/${pathPart(packageId)}/price`,
-        body,
-        null,
-        'web-api-url',
-      ),
-      {},
-    ),
+    readData(webApi.post(`v1/activity/${pathPart(activityId)}/packages/${pathPart(packageId)}/price`, body), {}),
 };
 
 export const group = {
   fetchData: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    readData(httpClient.get(`v1/group/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_PRODUCT),
+    readData(webApi.get(`v1/group/${pathPart(id)}/`, query), BLANK_PRODUCT),
 
   fetchGroupTours: (query: Query): Promise<ApiResponse<GroupToursReply>> =>
-    readData(httpClient.get('v1/tours', query, null, 'web-api-url'), {
-      tours: [{ 'ratePlan!': { 'roomStaffings?': [[]] } }],
-    }),
+    readData(webApi.get('v1/tours', query), { tours: [{ 'ratePlan!': { 'roomStaffings?': [[]] } }] }),
 
   fetchRegions: (): Promise<ApiResponse<{ regions: GroupRegion[] }>> =>
-    readData(httpClient.get('v1/activity/regions', null, null, 'web-api-url'), {
-      regions: [{ subRegions: [{ pois: [] }] }],
-    }),
+    readData(webApi.get('v1/activity/regions'), { regions: [{ subRegions: [{ pois: [] }] }] }),
 };
 
 /** Page files of the static-file bucket. */
@@ -164,12 +142,12 @@ export const s3 = {
 
 export const tracking = {
   sendFacebookPixelEvent: (body: Query, options?: RequestOptions): Promise<unknown> =>
-    httpClient.post('v1/event/facebook-pixel', body, options, 'web-api-url'),
+    webApi.post('v1/event/facebook-pixel', body, options),
 };
 
 export const country = {
   getCountries: (query: { locale: string }): Promise<ApiResponse<{ countries: CountryRecord[] }>> =>
-    readData(httpClient.get('v1/configuration/country', query, null, 'web-api-url'), { countries: [] }),
+    readData(webApi.get('v1/configuration/country', query), { countries: [] }),
 };
 
 export const cruise = {
@@ -179,16 +157,16 @@ export const cruise = {
     routeId?: Id | null;
     cruiseId?: Id | null;
   }): Promise<ApiResponse<CruiseRegionData>> =>
-    readData(httpClient.get('v1/cruise/regions', query, null, 'web-api-url'), {
+    readData(webApi.get('v1/cruise/regions', query), {
       portRegions: [{ countries: [{ ports: [] }] }],
       routeRegions: [{ routes: [] }],
     }),
 
   fetchCruise: async (id: Id, query?: Query): Promise<ApiResponse<ActivityReply>> =>
-    readData(httpClient.get(`v1/cruise/${pathPart(id)}`, query, null, 'web-api-url'), BLANK_PRODUCT),
+    readData(webApi.get(`v1/cruise/${pathPart(id)}`, query), BLANK_PRODUCT),
 
   fetchCruiseRooms: (query: Query): Promise<ApiResponse<CruiseRoomsReply>> =>
-    readData(httpClient.get('v1/cruise/rooms', query, null, 'web-api-url'), BLANK_ROOMS),
+    readData(webApi.get('v1/cruise/rooms', query), BLANK_ROOMS),
 
   fetchCruiseIndexData: async ({ locale }: { locale: string }): Promise<{ data: CruiseIndexPageData }> => ({
     data: await readBody(httpClient.get(`${CDN_URL}/static/cruiseIndex-page/${pathPart(locale)}/cruise.json`), {}),

@@ -1,5 +1,5 @@
 import type { ApiResponse } from './apiError';
-import { httpClient, type Query } from './httpClient';
+import { httpClient, type Query, webApi } from './httpClient';
 import { pathPart } from './pathPart';
 import type { CruiseSearchResult, GroupSearchResult } from './products.types';
 import { type Blank, readBody, readData } from './readReply';
@@ -45,37 +45,35 @@ export const BLANK_ROOMS: Blank<RoomsReply> = {
 /** One stay or product and its rooms, dates, reviews, vouchers and guest fields. */
 export const bnb = {
   fetchBnbMeta: async (id: Id, query?: Query): Promise<ApiResponse<BnbReply>> =>
-    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_STAY),
+    readData(webApi.get(`v1/bnbs/${pathPart(id)}/`, query), BLANK_STAY),
 
   fetchBnbRoom: (query?: Query): Promise<ApiResponse<RoomsReply>> =>
-    readData(httpClient.get('v1/rooms', query, null, 'web-api-url'), BLANK_ROOMS),
+    readData(webApi.get('v1/rooms', query), BLANK_ROOMS),
 
   fetchBnbRoomSchedule: (query: {
     roomIds: string;
     lv?: Id | null;
     couponCode?: string | null;
   }): Promise<ApiResponse<BnbRoomSchedule>> =>
-    readData(httpClient.get('v1/rooms/unbookable-dates', query, null, 'web-api-url'), { unbookableDates: [] }),
+    readData(webApi.get('v1/rooms/unbookable-dates', query), { unbookableDates: [] }),
 
   fetchBnbComment: async (
     id: Id,
     query: { limit?: number; locale?: string; offset?: number },
   ): Promise<ApiResponse<BnbComments>> =>
-    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/reviews`, query, null, 'web-api-url'), { reviews: [] }),
+    readData(webApi.get(`v1/bnbs/${pathPart(id)}/reviews`, query), { reviews: [] }),
 
   fetchBnbRegions: (query: { locale: string }): Promise<ApiResponse<{ regions: BnbRegion[] }>> =>
-    readData(httpClient.get('v1/bnbs/regions', query, null, 'web-api-url'), {
-      regions: [{ subRegions: [{ pois: [] }] }],
-    }),
+    readData(webApi.get('v1/bnbs/regions', query), { regions: [{ subRegions: [{ pois: [] }] }] }),
 
   fetchLodgingVoucher: async (id: Id, query: { bnbId: Id }): Promise<ApiResponse<LodgingVoucher>> =>
-    readData(httpClient.get(`v1/lodging-voucher/${pathPart(id)}`, query, null, 'web-api-url'), {}),
+    readData(webApi.get(`v1/lodging-voucher/${pathPart(id)}`, query), {}),
 
   fetchBnbType: async (id: Id): Promise<ApiResponse<{ type?: number }>> =>
-    readBody(httpClient.get(`v1/bnbs/${pathPart(id)}/type`, null, null, 'web-api-url'), { data: {} }),
+    readBody(webApi.get(`v1/bnbs/${pathPart(id)}/type`), { data: {} }),
 
   fetchBnbCheckCustomerFields: async (id: Id): Promise<ApiResponse<CheckCustomerFields>> =>
-    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/check-customer-fields`, null, null, 'web-api-url'), {
+    readData(webApi.get(`v1/bnbs/${pathPart(id)}/check-customer-fields`), {
       guestFields: [],
       orderFields: [],
     }),
@@ -84,19 +82,19 @@ export const bnb = {
 /** The result lists. */
 export const list = {
   fetchBnbList: (query: Query): Promise<ApiResponse<StaySearchResult>> =>
-    readData(httpClient.get('v1/bnbs/search', query, null, 'web-api-url'), BLANK_STAY_LIST),
+    readData(webApi.get('v1/bnbs/search', query), BLANK_STAY_LIST),
 
   fetchMap: (query: Query): Promise<ApiResponse<StayMapResult>> =>
-    readData(httpClient.get('v1/bnbs/map', query, null, 'web-api-url'), BLANK_STAY_LIST),
+    readData(webApi.get('v1/bnbs/map', query), BLANK_STAY_LIST),
 
   fetchPromotionList: (query?: Query): Promise<{ success: ListPromotion[] }> =>
     readBody(httpClient.get('v2/promotions', { ...query, isActive: true }), { success: [{ content: {} }] }),
 
   fetchGroupList: (query: Query): Promise<ApiResponse<GroupSearchResult>> =>
-    readData(httpClient.get('v1/group/search', query, null, 'web-api-url'), { groups: [] }),
+    readData(webApi.get('v1/group/search', query), { groups: [] }),
 
   fetchCruiseList: (query: Query): Promise<ApiResponse<CruiseSearchResult>> =>
-    readData(httpClient.get('v1/cruise/search', query, null, 'web-api-url'), {
+    readData(webApi.get('v1/cruise/search', query), {
       cruises: [{ availableDates: [] }],
       filters: { companies: [{ cruises: [] }] },
     }),
@@ -105,5 +103,5 @@ export const list = {
 /** A second entry to the stay record. */
 export const tsBnb = {
   fetchBnb: async (id: Id, query?: Query): Promise<ApiResponse<BnbReply>> =>
-    readData(httpClient.get(`v1/bnbs/${pathPart(id)}/`, query, null, 'web-api-url'), BLANK_STAY),
+    readData(webApi.get(`v1/bnbs/${pathPart(id)}/`, query), BLANK_STAY),
 };

@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/config';
 import type { MessageKey } from '@/core/locale';
 import { wait } from '@/core/utils';
-import { httpClient, pathPart, readData } from '@/data/http';
+import { httpClient, pathPart, readData, webApi } from '@/data/http';
 import { TappayLib } from '@/data/payment';
 import type { PaymentErrorType } from '@/data/store/order';
 import { askGateway } from './card/gatewayCard';
@@ -77,7 +77,7 @@ export async function checkOrderTransform(check: ReturnCheck): Promise<PaymentEr
   while (elapsed.ms < CHECK_FOR_MS && isWanted()) {
     try {
       const path = `v1/order/tappay/${pathPart(recTradeId)}/payments`;
-      const { data } = await readData<{ isPaid?: boolean }>(httpClient.get(path, null, null, 'web-api-url'), {});
+      const { data } = await readData<{ isPaid?: boolean }>(webApi.get(path), {});
       if (data.isPaid) return 0;
     } catch {
       // The money may well have moved: a check that fails says no more than "not yet".

@@ -3,10 +3,10 @@ import { asMember, isCurrentMemberToken, isReplacedMemberToken } from '@/data/me
 import { analytics } from '@/platform/analytics';
 import { segmentation } from '@/platform/segmentation';
 import type { AppThunk } from '../types';
+import { askWebApi } from './askWebApi';
 import { askForMember } from './memberAnswers';
 import { clearStoredLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
-import { askWebApi } from './webApi';
 
 /** Forgets what a closed login screen left in the slice. Its cross may still be pressed when the login has succeeded. */
 export const resetLoginStatus = (): AppThunk => (dispatch, getState) => {

@@ -5,10 +5,10 @@ import { addFavoriteBnb } from '../bnb';
 import { createStore } from '../store';
 import type { AppThunk } from '../types';
 import { logout } from './account';
+import { type Answer, askWebApi } from './askWebApi';
 import { loginSuccess, loginWithPassword, loginWithToken, proveWithApple, proveWithFacebook } from './login';
-import { type Answer, askWebApi } from './webApi';
 
-jest.mock('./webApi');
+jest.mock('./askWebApi');
 jest.mock('@/core/tracking', () => ({ ZuRivivere: { logEvent: jest.fn() } }));
 jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { requestCode: jest.fn() } }));
 

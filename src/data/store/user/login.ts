@@ -7,11 +7,11 @@ import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { createUuid } from '@/platform/uuid';
 import type { AppThunk } from '../types';
+import { type Answer, askWebApi } from './askWebApi';
 import { askForMember } from './memberAnswers';
 import { clearStoredLogin, storeLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 import type { LoginType } from './userTypes';
-import { type Answer, askWebApi } from './webApi';
 
 /** Logins whose accounts keep a contact e-mail apart from the login's own. */
 export const SUPPORT_CONTACT_EMAIL_SERVICES: readonly LoginType[] = ['apple'];
