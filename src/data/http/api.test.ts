@@ -1,3 +1,4 @@
+import { asMember } from '@/data/memberToken';
 import { api } from './api';
 import { thirdPartyPost } from './orders';
 
@@ -46,10 +47,14 @@ test.each<[string, () => Promise<unknown>, { body?: string; headers?: object }]>
   ],
   ['GET https://pixel.test/mobile/partner/KEY1?t=2', () => api.app.sendSojernTracking({ t: 2 }), {}],
   ['GET https://s3.test/journey-page/msc.json', () => api.s3.getJourney('msc'), {}],
-  ['DELETE https://web.test/v1/member/favorites/bnb/5', () => api.favorite.removeFavorite(5), { body: 'null' }],
+  [
+    'DELETE https://web.test/v1/member/favorites/bnb/5',
+    () => api.favorite.removeFavorite(5, asMember('m')),
+    { body: 'null' },
+  ],
   [
     'POST https://web.test/v1/member/customer-info',
-    () => api.member.postMemberCustomerInfo({ payload: { firstName: 'A' }, headers: { 'x-member-token': 'm' } }),
+    () => api.member.postMemberCustomerInfo({ payload: { firstName: 'A' }, ...asMember('m') }),
     { body: '{"firstName":"A"}', headers: { 'x-member-token': 'm' } },
   ],
   [
@@ -90,7 +95,7 @@ test('an id from a link cannot reach another endpoint', async () => {
   expect(fetchMock.mock.calls[0][0]).toBe('https://web.test/v1/bnbs/..%2F..%2Fmember/');
   fetchMock.mockClear();
 
-  const failure = await api.member.cancelOrder('..', {}).catch((error) => error);
+  const failure = await api.member.cancelOrder('..', {}, asMember('m')).catch((error) => error);
   expect(failure).toMatchObject({ response: { status: 404 } });
   expect(fetchMock).not.toHaveBeenCalled();
 });

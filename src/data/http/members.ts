@@ -1,3 +1,4 @@
+import type { asMember } from '@/data/memberToken';
 import type { ApiResponse } from './apiError';
 import { NO_CACHE, type Query, type RequestOptions, webApi } from './httpClient';
 import type {
@@ -18,58 +19,61 @@ import { readBody, readData } from './readReply';
 
 type Id = number | string;
 
+/** Answers are kept by the member's token, so it goes with the question: another member may have logged in since. */
+type AsMember = ReturnType<typeof asMember>;
+
 export const favorite = {
   fetchFavoriteList: (
     query: { locale: string; offset?: number; limit?: number },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<FavoriteCityPage>> =>
     readData(webApi.get('v1/member/favorites/cities', query, options), { info: [] }),
 
-  fetchFavoriteDetailList: (query: Query, options?: RequestOptions): Promise<ApiResponse<FavoriteStayPage>> =>
+  fetchFavoriteDetailList: (query: Query, options: AsMember): Promise<ApiResponse<FavoriteStayPage>> =>
     readData(webApi.get('v1/member/favorites/bnbs', query, options), { rows: [] }),
 
-  fetchFavoriteIds: (query: { bnbIds: string }, options?: RequestOptions): Promise<ApiResponse<{ bnbIds: number[] }>> =>
+  fetchFavoriteIds: (query: { bnbIds: string }, options: AsMember): Promise<ApiResponse<{ bnbIds: number[] }>> =>
     readData(webApi.get('v1/member/favorites/bnbs/ids', query, options), { bnbIds: [] }),
 
-  postFavorite: (body: { bnbId: Id }, options?: RequestOptions): Promise<unknown> =>
+  postFavorite: (body: { bnbId: Id }, options: AsMember): Promise<unknown> =>
     webApi.post('v1/member/favorites/bnb/', body, options),
 
-  removeFavorite: async (id: Id, options?: RequestOptions): Promise<unknown> =>
+  removeFavorite: async (id: Id, options: AsMember): Promise<unknown> =>
     webApi.delete(`v1/member/favorites/bnb/${pathPart(id)}`, null, options),
 };
 
 export const member = {
   /** Without a body it only answers the member record. */
-  updateMember: (body?: ProfileChange, options?: RequestOptions): Promise<ApiResponse<Member>> =>
+  updateMember: (body: ProfileChange | undefined, options: AsMember): Promise<ApiResponse<Member>> =>
     readData(webApi.put('v1/member', body, options), {}),
 
-  getDeleteMemberQualification: (memberId: Id, options?: RequestOptions): Promise<ApiResponse> =>
+  getDeleteMemberQualification: (memberId: Id, options: AsMember): Promise<ApiResponse> =>
     readBody(webApi.get('v1/member/delete-qualification', { memberId }, options), {}),
 
   verifyPassword: (
     body: { email?: string; password?: string; loginType?: string },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<{ deleteToken?: string }>> =>
     readBody(webApi.post('v1/member/password/verify', body, options), { data: {} }),
 
-  deleteMember: (body: Query, options?: RequestOptions): Promise<unknown> => webApi.delete('v1/member', body, options),
+  deleteMember: (body: Query, options: AsMember): Promise<unknown> => webApi.delete('v1/member', body, options),
 
   fetchCoupon: async (memberId: Id, body: Query): Promise<ApiResponse<{ coupons: MemberCoupon[] }>> =>
     readData(webApi.post(`v1/member/${pathPart(memberId)}/coupons`, body, NO_CACHE), { coupons: [] }),
 
-  fetchOrderCount: (options?: RequestOptions): Promise<ApiResponse<OrderCount>> =>
+  fetchOrderCount: (options: AsMember): Promise<ApiResponse<OrderCount>> =>
     readData(webApi.get('v1/member/orders/count', null, options), {}),
 
   fetchOrderList: (
     query: { locale: string; orderStatus: string; offset?: number; limit?: number },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<MemberOrderPage>> =>
     readData(webApi.get('v1/member/orders/search', query, options), { orders: [] }),
 
   fetchOrderDetail: async (
     id: Id,
-    query?: { locale?: string },
-    options?: RequestOptions,
+    query: { locale?: string },
+    options: AsMember,
   ): Promise<ApiResponse<MemberOrderDetail>> =>
     readData(webApi.get(`v1/member/orders/${pathPart(id)}`, query, options), {
       ...BLANK_ORDER,
@@ -78,51 +82,51 @@ export const member = {
 
   fetchReviewList: (
     query: { locale: string; isReviewed: 0 | 1; offset?: number; limit?: number },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<ReviewOrderPage>> =>
     readData(webApi.get('v1/member/orders/reviews', query, options), { orders: [{ 'order!': {}, 'bnb!': {} }] }),
 
-  fetchCancelPreview: async (id: Id, options?: RequestOptions): Promise<ApiResponse<CancelPreview>> =>
+  fetchCancelPreview: async (id: Id, options: AsMember): Promise<ApiResponse<CancelPreview>> =>
     readData(webApi.post(`v1/member/orders/${pathPart(id)}/cancellation/preview`, null, options), {}),
 
-  cancelOrder: async (id: Id, body: Query, options?: RequestOptions): Promise<unknown> =>
+  cancelOrder: async (id: Id, body: Query, options: AsMember): Promise<unknown> =>
     webApi.post(`v1/member/orders/${pathPart(id)}/cancellation`, body, options),
 
   reportReview: (options?: RequestOptions): Promise<unknown> => webApi.post('v1/member/report', null, options),
 
   fetchNotificationList: (
     query: { locale: string },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<{ notifications: MemberNotification[] }>> =>
     readData(webApi.get('v1/member/notifications', query, options), { notifications: [] }),
 
-  setNotificationAsRead: (body: { notificationIds: Id[] }, options?: RequestOptions): Promise<unknown> =>
+  setNotificationAsRead: (body: { notificationIds: Id[] }, options: AsMember): Promise<unknown> =>
     webApi.put('v1/member/notifications/read', body, options),
 
-  fetchNotificationStatus: (options?: RequestOptions): Promise<ApiResponse<{ hasUnRead: boolean }>> =>
+  fetchNotificationStatus: (options: AsMember): Promise<ApiResponse<{ hasUnRead: boolean }>> =>
     readData(webApi.get('v1/member/notifications/status', null, options), {}),
 
-  fetchMemberCustomerInfoList: (options?: RequestOptions): Promise<ApiResponse<CustomerInfoRecord[]>> =>
+  fetchMemberCustomerInfoList: (options: AsMember): Promise<ApiResponse<CustomerInfoRecord[]>> =>
     readData(webApi.get('v1/member/customer-info-list', null, options), []),
 
   postMemberCustomerInfo: ({
     payload,
     ...options
-  }: { payload: CustomerInfoRecord } & RequestOptions): Promise<ApiResponse<{ id: number }>> =>
+  }: { payload: CustomerInfoRecord } & AsMember): Promise<ApiResponse<{ id: number }>> =>
     readData(webApi.post('v1/member/customer-info', payload, options), {}),
 
   putMemberCustomerInfo: async (
     id: Id,
-    { payload, ...options }: { payload: CustomerInfoRecord } & RequestOptions,
+    { payload, ...options }: { payload: CustomerInfoRecord } & AsMember,
   ): Promise<unknown> => webApi.put(`v1/member/customer-info/${pathPart(id)}`, payload, options),
 
-  deleteMemberCustomerInfo: async (id: Id, options?: RequestOptions): Promise<unknown> =>
+  deleteMemberCustomerInfo: async (id: Id, options: AsMember): Promise<unknown> =>
     webApi.delete(`v1/member/customer-info/${pathPart(id)}`, null, options),
 
   fetchMemberUpselling: async (
     id: Id,
     query: { locale?: string; currency?: string },
-    options?: RequestOptions,
+    options: AsMember,
   ): Promise<ApiResponse<{ upselling: UpsellingOfferMap }>> =>
     readData(webApi.get(`v1/member/orders/${pathPart(id)}/upselling`, query, options), { upselling: {} }),
 };

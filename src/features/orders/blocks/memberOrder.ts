@@ -45,7 +45,7 @@ export function useMemberOffers(orderId: string | undefined) {
   const token = useAppSelector(({ user }) => user.token);
   return useQuery({
     queryKey: ['MemberUpselling', orderId, token],
-    queryFn: () => api.member.fetchMemberUpselling(orderId!, { locale, currency }),
+    queryFn: () => api.member.fetchMemberUpselling(orderId!, { locale, currency }, asMember(token)),
     select: ({ data }) => data.upselling,
     enabled: Boolean(orderId),
   });
