@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { removeFavoriteBnb } from '@/data/store/bnb';
-import { useDeleteFavoriteBnb } from '@/features/product/blocks/list/useFavoriteRequests';
+import { changeHeart, useDeleteFavoriteBnb } from '@/features/product/blocks/list/useFavoriteRequests';
 import { useIsFocused } from '@/navigation';
 import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 
@@ -29,10 +27,7 @@ export function useHeldRemoval({ isListPending, onReturn }: { isListPending: boo
 
   const sendHeld = useEffectEvent(() => {
     if (heldId === 0 || isOnItsWay) return;
-    const onSuccess = () => {
-      dispatch(removeFavoriteBnb(heldId));
-      askFavoritesAgain(token);
-    };
+    const onSuccess = () => dispatch(changeHeart({ id: heldId, isFavorite: false, token }));
     FlashNoticeWithButton.onBlankPress({ onRemove: () => deleteFavoriteBnb({ id: heldId }, { onSuccess }) });
   });
 

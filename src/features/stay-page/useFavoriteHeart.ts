@@ -1,9 +1,11 @@
 import { useLocale } from '@/core/locale';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, ZuRivivere } from '@/core/tracking';
-import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
-import { useAddFavoriteBnb, useDeleteFavoriteBnb } from '@/features/product/blocks/list/useFavoriteRequests';
+import {
+  changeHeart,
+  useAddFavoriteBnb,
+  useDeleteFavoriteBnb,
+} from '@/features/product/blocks/list/useFavoriteRequests';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Notify } from '@/ui/widgets/Notify';
 import { type FavoriteTrackingInput, getFavoriteTracking } from './getFavoriteTracking';
@@ -49,7 +51,6 @@ export function useFavoriteHeart({ userLoggedIn, ...input }: HeartInput) {
   function finish(event: string, title: string, description: string) {
     ZuRivivere.logEvent(event, getFavoriteTracking(input));
     Notify.show({ title, description });
-    askFavoritesAgain(token);
   }
 
   function toggle() {
@@ -58,13 +59,13 @@ export function useFavoriteHeart({ userLoggedIn, ...input }: HeartInput) {
       logIn();
     } else if (isFavorite) {
       const onSuccess = () => {
-        dispatch(unstoreFavorite(id));
+        dispatch(changeHeart({ id, isFavorite: false, token }));
         finish('remove_fav', t('view.remove_from_wishlist'), t('view.remove_from_wishlist_success'));
       };
       deleteFavoriteBnb({ id, token }, { onSuccess });
     } else {
       const onSuccess = () => {
-        dispatch(storeFavorite(id));
+        dispatch(changeHeart({ id, isFavorite: true, token }));
         finish('add_fav', t('view.add_to_wishlist_success'), t('view.add_to_wishlist_success_saved'));
       };
       addFavoriteBnb({ id, token }, { onSuccess });

@@ -1,9 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, ZuRivivere } from '@/core/tracking';
-import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import type { StayListItem } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { addFavoriteBnb as storeFavorite, removeFavoriteBnb as unstoreFavorite } from '@/data/store/bnb';
 import { navigate, ROUTE_NAME_MAP, useDeed } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
@@ -11,7 +9,7 @@ import { FlashNoticeWithButton } from '@/ui/widgets/FlashNoticeWithButton';
 import { LoadingDots } from '@/ui/widgets/LoadingDots';
 import { Notify } from '@/ui/widgets/Notify';
 import { Square } from './FavoriteButton.styles';
-import { useAddFavoriteBnb, useDeleteFavoriteBnb } from './useFavoriteRequests';
+import { changeHeart, useAddFavoriteBnb, useDeleteFavoriteBnb } from './useFavoriteRequests';
 
 export type FavoriteButtonProps<Stay extends Pick<StayListItem, 'id'> = StayListItem> = {
   bnb: Stay;
@@ -68,8 +66,7 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
 
   function add() {
     const onSuccess = () => {
-      dispatch(storeFavorite(id));
-      askFavoritesAgain(token);
+      dispatch(changeHeart({ id, isFavorite: true, token }));
       report('add_fav');
       Notify.show({
         title: t('view.add_to_wishlist_success'),
@@ -82,8 +79,7 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
 
   function remove(onRemoved?: () => void) {
     const onSuccess = () => {
-      dispatch(unstoreFavorite(id));
-      askFavoritesAgain(token);
+      dispatch(changeHeart({ id, isFavorite: false, token }));
       onRemoved?.();
     };
     deleteFavoriteBnb({ id, token }, { onSuccess });

@@ -4,10 +4,11 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { api } from '@/data/http';
+import { saveMemberToken } from '@/data/memberToken';
 import { queryClient } from '@/data/queryClient';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
 import { createStore } from '@/data/store/store';
-import { useAddFavoriteBnb, useDeleteFavoriteBnb } from './useFavoriteRequests';
+import { changeHeart, useAddFavoriteBnb, useDeleteFavoriteBnb } from './useFavoriteRequests';
 
 const { FAVORITE_ALREADY_EXIST, FAVORITE_NOT_FOUND } = API_ERROR_CODES;
 
@@ -36,4 +37,14 @@ test.each([
     result.current({}, { onSuccess: () => outcome.resolve('done'), onError: () => outcome.resolve('failed') });
     expect(await outcome.promise).toBe(expected);
   });
+});
+
+test.each([
+  ['fills for the member who asked', 'mei', [5]],
+  ['stays empty for another who has logged in since', 'bo', []],
+])('a heart %s', (_, token, hearts) => {
+  saveMemberToken(token);
+  const store = createStore();
+  store.dispatch(changeHeart({ id: 5, isFavorite: true, token: 'mei' }));
+  expect(store.getState().bnb.favoriteListByBnbId).toEqual(hearts);
 });

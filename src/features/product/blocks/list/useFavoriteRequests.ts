@@ -1,9 +1,11 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { askFavoritesAgain } from '@/data/askFavoritesAgain';
 import { api, getErrorCode } from '@/data/http';
-import { asMember } from '@/data/memberToken';
+import { asMember, isCurrentMemberToken } from '@/data/memberToken';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
-import { useAppSelector } from '@/data/store';
+import { type AppThunk, useAppSelector } from '@/data/store';
+import { addFavoriteBnb, removeFavoriteBnb } from '@/data/store/bnb';
 
 type Id = number | string;
 
@@ -34,17 +36,26 @@ function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorit
   return { ...mutation, isPending, send };
 }
 
-/** Saves a stay among the member's favourites. The caller tells the store once the server has agreed. */
+/** Saves a stay among the member's favourites. The caller dispatches `changeHeart` once the server has agreed. */
 export function useAddFavoriteBnb({ bnbId }: { bnbId: Id }) {
   const { send, ...state } = useFavoriteRequest('AddFavoriteBnb', bnbId, addFavorite);
   return { ...state, addFavoriteBnb: send };
 }
 
-/** Takes a stay out of the member's favourites. The caller tells the store once the server has agreed. */
+/** Takes a stay out of the member's favourites. The caller dispatches `changeHeart` once the server has agreed. */
 export function useDeleteFavoriteBnb({ bnbId }: { bnbId: Id }) {
   const { send, ...state } = useFavoriteRequest('DeleteFavoriteBnb', bnbId, removeFavorite);
   return { ...state, deleteFavoriteBnb: send };
 }
+
+/** Fills or empties a stay's heart on all screens, unless the member who asked for it has logged out since. */
+export const changeHeart =
+  ({ id, isFavorite, token }: { id: number; isFavorite: boolean; token: string | null }): AppThunk =>
+  (dispatch) => {
+    if (!isCurrentMemberToken(token)) return;
+    dispatch(isFavorite ? addFavoriteBnb(id) : removeFavoriteBnb(id));
+    askFavoritesAgain(token);
+  };
 
 const addFavorite: typeof api.favorite.removeFavorite = (bnbId, options) =>
   api.favorite.postFavorite({ bnbId }, options).catch(throwUnless(API_ERROR_CODES.FAVORITE_ALREADY_EXIST));
