@@ -17,7 +17,6 @@ const {
   FIT_MAAC_LINK,
   SKI_MAAC_LINK,
   THSR_MAAC_LINK,
-  TW_FIT_MAAC_LINK,
   MAAC_FALLBACK_LINK,
 } = envConfig;
 
@@ -106,9 +105,9 @@ export const LINE_LINK: Record<string | number, string | Record<string | number,
   OTHER: MAAC_FALLBACK_LINK,
 };
 
-/** The chats of single pages of the agency's web site. */
-const PAGES_BY_LINK: Record<string, string> = {
-  [FLY_CRUISE_MAAC_LINK]: `
+/** The pages of the agency's web site that have a chat of their own, by its setting: two may hold the same address. */
+const PAGES_BY_CHAT = {
+  FLY_CRUISE_MAAC_LINK: `
     /zh-tw/journey/Diamond-Princess /zh-tw/journey/Disney_Adventure/ /zh-tw/journey/GDR/ /zh-tw/journey/NCL-jade/
     /zh-tw/journey/NCL-sun/ /zh-tw/journey/NCL/ /zh-tw/journey/Sun-Princess/ /zh-tw/journey/celebrity-cruise/
     /zh-tw/journey/celebrity-solstice/ /zh-tw/journey/discovery-princess/ /zh-tw/journey/ovation-of-the-seas/
@@ -122,29 +121,29 @@ const PAGES_BY_LINK: Record<string, string> = {
     /zh-tw/journey/anthem-of-the-seas/ /zh-tw/journey/celebrity-edge/ /zh-tw/journey/celebrity-summit/
     /zh-tw/journey/celebrity-ascent/ /zh-tw/journey/celebrity-equinox/ /zh-tw/journey/celebrity-apex/
     /zh-tw/journey/celebrity-constellation/ /zh-tw/journey/celebrity-infinity/`,
-  [CHARTER_CRUISE_MAAC_LINK]: `
+  CHARTER_CRUISE_MAAC_LINK: `
     /zh-tw/journey/MSC/ /zh-tw/journey/costa/ /zh-tw/journey/mitsui-ocean-fuji/ /zh-tw/journey/resort-world-one`,
-  [SPORT_MAAC_LINK]: `
+  SPORT_MAAC_LINK: `
     /zh-tw/journey/hakodate-marathon/ /zh-tw/journey/sapporo-marathon/ /zh-tw/package/sport-activities/`,
-  [CRUISE_MAAC_LINK]: '/zh-tw/package/cruise/ /zh-tw/cruise/',
-  [FIT_MAAC_LINK]: `
+  CRUISE_MAAC_LINK: '/zh-tw/package/cruise/ /zh-tw/cruise/',
+  FIT_MAAC_LINK: `
     /zh-tw/package/esim/ /zh-tw/package/fit-jp/ /zh-tw/package/fit-kr/ /zh-tw/package/fit-sg/ /zh-tw/package/fit-th/
     /zh-tw/package/fit/`,
-  [TW_FIT_MAAC_LINK]: '/zh-tw/package/fit-tw/',
-  [THSR_MAAC_LINK]: '/zh-tw/package/thsr-holiday /zh-tw/thsr/',
-  [TW_STAY_MAAC_LINK]: '/zh-tw/special/tw_feature_camping',
-  [VILLA_MAAC_LINK]: '/zh-tw/special/tw_feature_entire_house',
-  [GROUP_TOUR_MAAC_LINK]: '/zh-tw/package/package-tour/',
-  [SKI_MAAC_LINK]: '/zh-tw/package/ski/',
+  TW_FIT_MAAC_LINK: '/zh-tw/package/fit-tw/',
+  THSR_MAAC_LINK: '/zh-tw/package/thsr-holiday /zh-tw/thsr/',
+  TW_STAY_MAAC_LINK: '/zh-tw/special/tw_feature_camping',
+  VILLA_MAAC_LINK: '/zh-tw/special/tw_feature_entire_house',
+  GROUP_TOUR_MAAC_LINK: '/zh-tw/package/package-tour/',
+  SKI_MAAC_LINK: '/zh-tw/package/ski/',
 };
 
 /** The LINE chat of a web page, by its path, which always ends in "/". */
 export const LINE_TO_MAAC_MAP: ReadonlyMap<string, string> = new Map(
-  Object.entries(PAGES_BY_LINK).flatMap(([link, pages]) =>
+  Object.entries(PAGES_BY_CHAT).flatMap(([chat, pages]) =>
     pages
       .trim()
       .split(/\s+/)
-      .map((path): [string, string] => [path.replace(/\/?$/, '/'), link]),
+      .map((path): [string, string] => [path.replace(/\/?$/, '/'), envConfig[chat as keyof typeof PAGES_BY_CHAT]]),
   ),
 );
 
