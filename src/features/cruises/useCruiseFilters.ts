@@ -1,11 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { CURRENCY_TWD, LOCALE_ZH_TW } from '@/core/locale';
-import { api, type CruiseSearchResult } from '@/data/http';
-import { ALL_PORT, ALL_ROUTE } from '@/data/rules/groupAndCruise';
+import type { CruiseSearchResult } from '@/data/http';
 import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import type { Company } from './cruiseFilter';
+import { searchCruises } from './searchCruises';
 
 const getKey = ({ portId, routeId, startDate, endDate }: CruiseCriteria) =>
   ['CruiseListFilters', portId, routeId, startDate, endDate] as const;
@@ -18,22 +17,7 @@ export function useCruiseFilters(): readonly Company[] {
   const { portId, routeId, startDate, endDate } = criteria;
   const { data } = useQuery({
     queryKey: getKey(criteria),
-    queryFn: async () => {
-      const reply = await api.list.fetchCruiseList({
-        offset: 0,
-        locale: LOCALE_ZH_TW,
-        currency: CURRENCY_TWD,
-        limit: 1,
-        portId: portId === ALL_PORT ? null : portId,
-        routeId: routeId === ALL_ROUTE ? null : routeId,
-        startDate,
-        endDate,
-        companyIds: null,
-        cruiseIds: null,
-        sortBy: null,
-      });
-      return reply.data;
-    },
+    queryFn: () => searchCruises({ portId, routeId, startDate, endDate }, 0, 1),
   });
   return data?.filters.companies ?? NO_COMPANIES;
 }

@@ -2,27 +2,10 @@ import { useQueries } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { CURRENCY_TWD, LOCALE_ZH_TW } from '@/core/locale';
-import { api } from '@/data/http';
-import { ALL_PORT, ALL_ROUTE, CRUISE_LIST_LIMIT } from '@/data/rules/groupAndCruise';
+import { CRUISE_LIST_LIMIT } from '@/data/rules/groupAndCruise';
 import { useAppSelector } from '@/data/store';
-import { type CruiseCriteria, useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
-
-const fetchPage = async (offset: number, { portId, routeId, ...criteria }: CruiseCriteria) => {
-  const reply = await api.list.fetchCruiseList({
-    offset,
-    locale: LOCALE_ZH_TW,
-    currency: CURRENCY_TWD,
-    limit: CRUISE_LIST_LIMIT,
-    portId: portId === ALL_PORT ? null : portId,
-    routeId: routeId === ALL_ROUTE ? null : routeId,
-    startDate: criteria.startDate,
-    endDate: criteria.endDate,
-    companyIds: criteria.companyIds || null,
-    cruiseIds: criteria.cruiseIds || null,
-    sortBy: criteria.sortBy || null,
-  });
-  return reply.data;
-};
+import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { searchCruises } from './searchCruises';
 
 /**
  * The cruises of the current search, as far as the guest has scrolled. Another search, the same one started anew
@@ -42,7 +25,7 @@ export function useCruisePages(updateAt?: number) {
       const offset = page * CRUISE_LIST_LIMIT;
       return {
         queryKey: ['CruiseList', updateAt, offset, CURRENCY_TWD, LOCALE_ZH_TW, search, isLoggedIn],
-        queryFn: () => fetchPage(offset, criteria),
+        queryFn: () => searchCruises(criteria, offset, CRUISE_LIST_LIMIT),
         retry: false,
       };
     }),
