@@ -10,8 +10,6 @@ type TabsProps<Value> = Omit<ScrollViewProps, 'horizontal'> & {
   /** Selected at first; the first tab unless it is given. */
   defaultValue?: Value;
   options?: readonly { value: Value; label: string }[];
-  /** A new number draws all tabs anew. */
-  triggerRerender?: number;
   /** A dark band instead of underlined tabs. */
   isBand?: boolean;
   onPress?: (value: Value) => void;
@@ -23,7 +21,6 @@ export function Tabs<Value extends string | number>({
   value,
   defaultValue,
   options = [],
-  triggerRerender,
   isBand = false,
   onPress,
   ...scrollProps
@@ -46,7 +43,7 @@ export function Tabs<Value extends string | number>({
     <StyledScrollView {...scrollProps} $isBand={isBand} ref={scrollView}>
       {options.map((tab) => (
         <TabBlock
-          key={`tab-${tab.value}-${triggerRerender ?? ''}`}
+          key={tab.value}
           testID={`tab-${tab.value}`}
           role="tab"
           aria-selected={tab.value === selected}

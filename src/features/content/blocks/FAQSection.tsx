@@ -7,7 +7,6 @@ import type { FaqConfig } from '@/data/http';
 import { Tabs } from '@/ui/widgets/Tabs';
 import { Accordion } from './Accordion';
 import { AccordionWrapper, Placeholder, Section, Title } from './FAQSection.styles';
-import { useJourneyContext } from './JourneyPageContext';
 import { PROMOTION_PAGE_TYPES, type PromotionPageType } from './promotionPages';
 import { toList } from './toList';
 
@@ -28,7 +27,6 @@ export function FAQSection({
   onLayout,
 }: FAQSectionProps) {
   const { t } = useLocale();
-  const { handleTriggerRerender } = useJourneyContext();
   const types = toList(faq?.types);
   const questions = toList(faq?.questionAndAnswer);
   const [chosen, setChosen] = useState<string>();
@@ -40,14 +38,12 @@ export function FAQSection({
 
   function chooseType(id: string) {
     setChosen(id);
-    handleTriggerRerender?.();
     if (isRail) ZuRivivere.logEvent(`${gaEventKey}_Index_Click_FAQ_Tab`, { group: selectedMainTab?.id });
     else ZuRivivere.logEvent(`Package_${gaEventKey}_ClickFAQTab`);
   }
 
   function handleQuestion(isOpen: boolean) {
     if (isOpen && !isRail) ZuRivivere.logEvent(`Package_${gaEventKey}_ClickFAQView`);
-    handleTriggerRerender?.();
   }
 
   return (

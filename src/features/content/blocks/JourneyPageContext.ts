@@ -10,14 +10,11 @@ type JourneyPage = {
   selectedTab: string | undefined;
   selectedSubTab: string | null;
   footerHeight: number;
-  /** Changes when positions must be measured anew: put it into the keys of measured items. */
-  triggerRerender: number;
   setSelectedSubTab: (id: string) => void;
   handleTabPress: (id: string) => void;
   /** Gives the layout handler of a section, to which the tab of that id then leads. */
   handleOnLayout: (id: string | undefined) => (event: LayoutChangeEvent) => void;
   handleFooterHeight: (height: number) => void;
-  handleTriggerRerender: () => void;
   handleSearchBarPress: () => void;
 };
 

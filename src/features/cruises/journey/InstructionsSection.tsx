@@ -12,23 +12,18 @@ const SHORT_LENGTH = 80;
 /** What guests must know before they book. */
 export function InstructionsSection() {
   const { t } = useLocale();
-  const { journey, handleOnLayout, handleTriggerRerender } = useJourneyContext();
+  const { journey, handleOnLayout } = useJourneyContext();
   const { id, title, description } = findBlock(journey, JOURNEY_BODY.SECTION_D);
   const [isCollapsed, setIsCollapsed] = useState(true);
   const text = description ?? '';
   const shownText = isCollapsed ? `${text.slice(0, SHORT_LENGTH)}...` : text;
-
-  function toggle() {
-    setIsCollapsed(!isCollapsed);
-    handleTriggerRerender?.();
-  }
 
   return (
     <Container onLayout={handleOnLayout?.(id)}>
       <Title>{title}</Title>
       <Description>{shownText}</Description>
       <ButtonBlock>
-        <Button type="flat" size="small" testID="journey-instructions-btn" onPress={toggle}>
+        <Button type="flat" size="small" testID="journey-instructions-btn" onPress={() => setIsCollapsed(!isCollapsed)}>
           {t(isCollapsed ? 'view.link.more_rateplan' : 'action_collapse')}
         </Button>
       </ButtonBlock>

@@ -14,7 +14,7 @@ import { ScheduleCard } from './ScheduleCard';
 /** When the ship sails and what that costs. */
 export function ScheduleSection() {
   const { type = '', subTab } = useRouteParams(ROUTE_NAME_MAP.JOURNEY);
-  const { journey, handleOnLayout, handleTriggerRerender, setSelectedSubTab } = useJourneyContext();
+  const { journey, handleOnLayout, setSelectedSubTab } = useJourneyContext();
   const report = useJourneyReport();
   const { id, title, description, tabs, cards } = findBlock(journey, JOURNEY_BODY.SECTION_B);
   const schedule = getSchedule(tabs, cards);
@@ -29,7 +29,6 @@ export function ScheduleSection() {
     setSelectedSubTab?.(tabId);
     report('ClickType2MainTab', { maintab_des: tabs?.find((tab) => tab.id === tabId)?.name });
     reportPromotion({ type, mainTab: id, subTab: tabId, isJourney: true });
-    handleTriggerRerender?.();
   }
 
   return (

@@ -4,12 +4,11 @@ import { Tabs } from '@/ui/widgets/Tabs';
 
 /** The sections of the page by name. */
 export function TabsSection() {
-  const { journey, selectedTab, triggerRerender, handleTabPress } = useJourneyContext();
+  const { journey, selectedTab, handleTabPress } = useJourneyContext();
   return (
     <Tabs
       value={selectedTab}
       options={journey?.tabs?.map(({ id, name }) => ({ value: id, label: name }))}
-      triggerRerender={triggerRerender}
       style={{ backgroundColor: colors.neutral[0] }}
       onPress={handleTabPress}
     />

@@ -85,7 +85,6 @@ function JourneyLoader() {
   const { scroller, sections, selectedTab, followScroll, showSection } = useSectionTabs(firstTab);
   const [selectedSubTab, setSelectedSubTab] = useState<string | null>(null);
   const [footerHeight, setFooterHeight] = useState(0);
-  const [triggerRerender, setTriggerRerender] = useState(() => Date.now());
   const [firstCriteria] = useState(getFirstCriteria);
   const [changes, setChanges] = useState<Partial<CruiseCriteria>>({});
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -105,8 +104,6 @@ function JourneyLoader() {
 
   if (isPending) return <NativeLoading />;
   if (!journey) return <PageNotFound />;
-
-  const handleTriggerRerender = () => setTriggerRerender(Date.now());
 
   function handleTabPress(id: string) {
     showSection(id);
@@ -134,15 +131,10 @@ function JourneyLoader() {
         selectedTab,
         selectedSubTab,
         footerHeight,
-        triggerRerender,
         setSelectedSubTab,
         handleTabPress,
         handleOnLayout: (id) => (id ? sections.register(id) : doNothing),
-        handleFooterHeight: (height) => {
-          setFooterHeight(height);
-          handleTriggerRerender();
-        },
-        handleTriggerRerender,
+        handleFooterHeight: setFooterHeight,
         handleSearchBarPress: () => setIsSheetOpen(true),
       }}
     >
