@@ -31,8 +31,6 @@ export type THSRCustomerInfoButtonProps = {
   onUpdateSuccess: (kind: 'add' | 'update') => void;
   /** Gets the traveller that was saved on the way back from the login. */
   onAddCustomerInfoSuccess?: (payload: CustomerInfoRecord) => void;
-  /** Taken for the rail add-on, which passes it; it changes nothing. */
-  isUpselling?: boolean;
 };
 
 /** Keeps a rail passenger as a saved traveller, or brings the traveller behind the passenger up to date. */
