@@ -57,7 +57,7 @@ journey(
   async ({ page, backend, start, openLink, shown, calls }) => {
     const pack = await backend.read<{ departures: object }>('packages/73');
     await backend.patch('packages/73', { departures: { ...pack.departures, monthDays: [10, 11, 12, 26] } });
-    await start('orvane://group/7001?activityStartDate=2031-05-08');
+    await start('orvane://group/7001');
     const rows = shown(/^tour-7\d-/);
     const more = shown('more-tours-btn');
     await more.click();

@@ -47,7 +47,7 @@ interface StepProps {
   registerFieldRef: RegisterFieldRef;
 }
 
-/** What checkout hands to its first step, the screen `PersonalInfo` of `checkout-sections/blocks`. */
+/** What checkout hands to its first step, the screen `PersonalInfo` of `sections/`. */
 export interface PersonalInfoProps extends StepProps {
   partnerNameHash: string;
   countries: CountryRecord[];
@@ -57,7 +57,7 @@ export interface PersonalInfoProps extends StepProps {
   >;
 }
 
-/** What checkout hands to its second step, the screen `CheckinInfo` of `checkout-sections/blocks`. */
+/** What checkout hands to its second step, the screen `CheckinInfo` of `sections/`. */
 export interface CheckinInfoProps extends StepProps {
   /** For the coupon picker. */
   order: OrderPreviewInput;

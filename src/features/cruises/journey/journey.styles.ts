@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { BodyText, CardTitle, SectionTitle } from '@/features/content/blocks/texts.styles';
 import { colors, spacing } from '@/ui/tokens';
 
-// What the sections of a journey page are made of. Import it whole: import * as S from './journey.styles'.
+// What the sections of a journey page are made of.
 
 export const Container = styled.View`
   gap: ${spacing[4]};
