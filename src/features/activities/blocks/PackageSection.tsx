@@ -51,8 +51,8 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   const hasMore = packages.length > SHOW_PACKAGE_LIMIT;
 
   // From then on the day is the guest's choice, also when it sells out.
-  useWhenInFront(linkedDate || allDates.length > 0, () =>
-    dispatch(setCriteriaByTemp({ activityStartDate: linkedDate || allDates[0] })),
+  useWhenInFront(!linkedDate && allDates.length > 0, () =>
+    dispatch(setCriteriaByTemp({ activityStartDate: allDates[0] })),
   );
 
   const packageList = packages.map(({ room, ratePlan }) => `${room.id}-${ratePlan.id}`).join();
