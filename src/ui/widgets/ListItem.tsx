@@ -1,11 +1,11 @@
 import { isIOS } from '@/core/config';
+import type { glyphMaps } from '@/ui/icons/glyphMaps.generated';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Label, Row, SubLabel, Texts } from './ListItem.styles';
 
 type ListItemProps = {
-  /** A glyph of the line icons. */
-  icon?: string;
+  icon?: keyof typeof glyphMaps.line;
   label: string;
   subLabel?: string;
   onPress: () => void;
