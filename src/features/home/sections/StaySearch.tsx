@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { dateLibrary, LOCALE_ZH_TW, useLocale } from '@/core/locale';
+import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp, setTempCriteriaDateRange } from '@/data/store/search';
 import { BnBSearchModal } from '@/features/search/blocks/BnBSearchModal';
-import { addDay } from '@/features/search/blocks/calendarMarks';
+import { completeDates, hasPassed } from '@/features/search/blocks/freshDates';
 import { openStay, openStays } from '@/features/search/blocks/openResults';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
@@ -31,20 +31,13 @@ export function StaySearch() {
   }
 
   function search() {
-    const { listType, identifier, autoCompleteItem } = { ...criteria, ...tempCriteria };
-    const { checkinDate = '', checkoutDate = '' } = tempCriteria.checkoutDate ? tempCriteria : criteria;
-    const today = dateLibrary().format('YYYY-MM-DD');
-    const hasPassed = checkinDate < today;
-    const isComplete = dateLibrary(checkoutDate || null).isValid();
-    const dates = hasPassed
-      ? { checkinDate: addDay(today), checkoutDate: addDay(today, 2) }
-      : { checkinDate, checkoutDate: isComplete ? checkoutDate : addDay(checkinDate) };
-
+    const { checkinDate, listType, identifier, autoCompleteItem } = { ...criteria, ...tempCriteria };
+    const dates = completeDates(criteria, tempCriteria, false);
     dispatch(setCriteriaByTemp({ ...tempCriteria, ...dates, activeTagByCode: {} }));
     // Staged dates win over committed ones, so passed ones would come back with the next press.
     dispatch(setTempCriteriaDateRange(dates));
 
-    if (hasPassed) {
+    if (hasPassed(checkinDate)) {
       showAlert(t('alert.wording.checkin_date_should_be_legal'));
       openPicker(ROUTE_NAME_MAP.DATE_PICKER);
     } else if (listType === 'random' && (identifier ?? '').length <= 1) {
