@@ -11,7 +11,10 @@ type ActivityInput = Omit<UseQueryOptions<ActivityRecord>, 'queryKey' | 'queryFn
   activityStartDate?: string;
 };
 
-/** An activity in the language and currency that its screen was opened with. The activity page may have read it already. */
+/**
+ * An activity of package mode, in the language and currency that its screen was opened with; the `useActivity` of all
+ * other pages follows both. The activity page may have read it already.
+ */
 export function useActivity({ id, activityStartDate = '', ...options }: ActivityInput) {
   const [{ locale, currency }] = useState(() => ({ locale: OvLocale.getLocale(), currency: OvLocale.getCurrency() }));
   return useQuery({

@@ -8,7 +8,7 @@ type DatesInput = {
   isPackageMode: boolean;
 };
 
-/** The days on which each of the packages can be booked. */
+/** The days on which each of the packages can be booked, in package mode; `blocks/useBookableDates` is for all others. */
 export function useBookableDates({ packageIds, isPackageMode }: DatesInput) {
   return useQuery({
     queryKey: ['BookableDates', packageIds, isPackageMode],
