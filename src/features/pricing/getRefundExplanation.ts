@@ -1,20 +1,13 @@
-import type { MessageKey, useLocale } from '@/core/locale';
+import type { useLocale } from '@/core/locale';
 import type { MemberOrderDetail } from '@/data/http';
 import { DEPOSIT_TYPES, PAYMENT_METHODS } from '@/data/rules/orderTables';
 import { readPart } from './blocks/amountParts';
+import { WALLET_REFUND_TEXTS } from './blocks/amountTables';
 import { toPercentage } from './blocks/refundSteps';
 
 type Translate = ReturnType<typeof useLocale>['t'];
 
 export type RefundedOrder = Pick<MemberOrderDetail, 'refund' | 'isPaid' | 'depositType' | 'amount'>;
-
-const WALLETS = new Map<string | undefined, MessageKey>([
-  [PAYMENT_METHODS.LINE_PAY, 'member.refund_explanation.linepay'],
-  [PAYMENT_METHODS.JKO_PAY, 'member.refund_explanation.jkopay'],
-  [PAYMENT_METHODS.APPLE_PAY, 'member.refund_explanation.applepay'],
-  [PAYMENT_METHODS.IPASS_MONEY, 'member_cancel_refund_ipassmoney_explaination'],
-  [PAYMENT_METHODS.AFTEE, 'member_cancel_refund_aftee_explaination'],
-]);
 
 /** Where the money of a cancelled order goes, and when. A refund below zero is still to be paid. */
 export function getRefundExplanation({ refund, isPaid, depositType, amount }: RefundedOrder, t: Translate): string {
@@ -37,5 +30,5 @@ export function getRefundExplanation({ refund, isPaid, depositType, amount }: Re
     const share = t('member.refund_explanation.credit_card_percentage', { charge });
     return `${share}\n\n${t('member.refund_explanation.credit_card')}`;
   }
-  return t(WALLETS.get(paymentMethod) ?? 'member.refund_explanation.none', { charge });
+  return t(WALLET_REFUND_TEXTS.get(paymentMethod) ?? 'member.refund_explanation.none', { charge });
 }

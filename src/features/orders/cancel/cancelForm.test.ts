@@ -1,4 +1,5 @@
-import { cleanValues, INITIAL_VALUES, needsAccount, validate } from './cancelForm';
+import { OvLocale } from '@/core/locale';
+import { cleanValues, getRefundAccountWording, INITIAL_VALUES, needsAccount, validate } from './cancelForm';
 
 const OTHERS = { cancelStatus: 4 };
 const NOTHING_MORE = { needsAccount: false, hasAdditionalPayment: false };
@@ -32,4 +33,13 @@ test.each([
   ['a transfer of which fees leave nothing', { refundRate: 0.8, finalPrice: 0, paymentMethod: 'VATM' }, false],
 ])('%s asks for an account: %s', (_, preview, expected) => {
   expect(needsAccount(preview)).toBe(expected);
+});
+
+test.each([
+  ['VATM', 'The refund reaches the bank account you named'],
+  ['aftee', '57.5% of the amount paid is refunded. AFTEE will adjust your bill'],
+  ['credit', 'The refund goes back to your card'],
+])('who paid by %s reads where the money goes', (paymentMethod, expected) => {
+  OvLocale.init({ locale: 'en-us' });
+  expect(getRefundAccountWording(0.575, paymentMethod, OvLocale.t.bind(OvLocale))).toContain(expected);
 });

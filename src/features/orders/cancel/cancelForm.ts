@@ -2,6 +2,7 @@ import type { MessageKey, useLocale } from '@/core/locale';
 import { filterEmojiInString } from '@/core/utils';
 import type { CancelPreview } from '@/data/http';
 import { CANCEL_REASON_MAX_LENGTH, CANCEL_TYPES, PAYMENT_METHODS } from '@/data/rules/orderTables';
+import { WALLET_REFUND_TEXTS } from '@/features/pricing/blocks/amountTables';
 import { toPercentage } from '@/features/pricing/blocks/refundSteps';
 
 export interface CancelFormValues {
@@ -88,20 +89,13 @@ export const hasRefund = ({ refundRate, finalPrice }: Pick<CancelPreview, 'refun
 export const needsAccount = (preview: Pick<CancelPreview, 'refundRate' | 'finalPrice' | 'paymentMethod'>) =>
   hasRefund(preview) && preview.paymentMethod === PAYMENT_METHODS.VATM;
 
-const REFUND_ACCOUNT_TEXTS = new Map<string, MessageKey>([
-  [PAYMENT_METHODS.VATM, 'member.refund_explanation.atm'],
-  [PAYMENT_METHODS.LINE_PAY, 'member.refund_explanation.linepay'],
-  [PAYMENT_METHODS.JKO_PAY, 'member.refund_explanation.jkopay'],
-  [PAYMENT_METHODS.APPLE_PAY, 'member.refund_explanation.applepay'],
-  [PAYMENT_METHODS.IPASS_MONEY, 'member_cancel_refund_ipassmoney_explaination'],
-]);
-
 /** Where the money goes, and when it is there. */
-export const getRefundAccountWording = (
+export function getRefundAccountWording(
   refundRate: number,
   paymentMethod: string,
   t: ReturnType<typeof useLocale>['t'],
-): string =>
-  t(REFUND_ACCOUNT_TEXTS.get(paymentMethod) ?? 'member.refund_explanation.credit_card', {
-    charge: toPercentage(refundRate),
-  });
+): string {
+  if (paymentMethod === PAYMENT_METHODS.VATM) return t('member.refund_explanation.atm');
+  const key = WALLET_REFUND_TEXTS.get(paymentMethod) ?? 'member.refund_explanation.credit_card';
+  return t(key, { charge: toPercentage(refundRate) });
+}

@@ -1,5 +1,6 @@
-import type { useLocale } from '@/core/locale';
+import type { MessageKey, useLocale } from '@/core/locale';
 import type { OrderAmount } from '@/data/http';
+import { PAYMENT_METHODS } from '@/data/rules/orderTables';
 import { getRoomUnit, getRoomUnitWording as getRoomUnitWord } from '@/data/rules/roomDistribution';
 import { ROOM_TYPE } from '@/data/rules/roomTypes';
 
@@ -23,6 +24,15 @@ export const getHostDiscountKey = (
   kind: number,
 ): (typeof HOST_DISCOUNT_TYPE_KEY)[keyof typeof HOST_DISCOUNT_TYPE_KEY] | undefined =>
   (HOST_DISCOUNT_TYPE_KEY as Partial<typeof HOST_DISCOUNT_TYPE_KEY>)[kind as keyof typeof HOST_DISCOUNT_TYPE_KEY];
+
+/** How a refund reaches a guest who paid with a wallet. */
+export const WALLET_REFUND_TEXTS: ReadonlyMap<string | undefined, MessageKey> = new Map<string, MessageKey>([
+  [PAYMENT_METHODS.LINE_PAY, 'member.refund_explanation.linepay'],
+  [PAYMENT_METHODS.JKO_PAY, 'member.refund_explanation.jkopay'],
+  [PAYMENT_METHODS.APPLE_PAY, 'member.refund_explanation.applepay'],
+  [PAYMENT_METHODS.IPASS_MONEY, 'member_cancel_refund_ipassmoney_explaination'],
+  [PAYMENT_METHODS.AFTEE, 'member_cancel_refund_aftee_explaination'],
+]);
 
 export const checkCurrencyStatus = ({ show, payment }: { show?: string; payment?: string }) =>
   show === payment ? CURRENCY_STATUS.PASS : CURRENCY_STATUS.UNSUPPORTED;
