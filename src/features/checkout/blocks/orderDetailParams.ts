@@ -1,7 +1,7 @@
 import type { OrderAmount, OrderPreview, RefundPolicyRule } from '@/data/http';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import type { getOrderDetailThsrInfo } from '../checkoutFacts';
-import type { CheckProduct, CheckRoom } from '../form/checkSteps';
+import type { CheckProduct, CheckRoom } from '../form/checkRecords';
 import type { CheckRouteParams } from './checkRouteParams';
 
 /** What the summary of an order is opened with, while the order is being made or paid. */

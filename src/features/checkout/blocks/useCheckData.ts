@@ -17,7 +17,7 @@ import { THSR_BNB_PRE_CHECK_PAGE } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { getCheckInTimeRange } from '../checkoutFacts';
-import type { CheckProduct, CheckRatePlan, CheckRoom } from '../form/checkSteps';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from '../form/checkRecords';
 import { getOwnFailure, type Load } from '../getOwnFailure';
 import { type CheckRouteParams, getThsrCriteria } from './checkRouteParams';
 import type { OrderDetailParams } from './orderDetailParams';

@@ -27,14 +27,8 @@ import { openPersonalInfo } from '../openPersonalInfo';
 import { CheckinInfo } from '../sections/CheckinInfo';
 import { PersonalInfo } from '../sections/PersonalInfo';
 import { CheckFormProvider, useCheckValues } from './CheckFormContext';
-import type {
-  CheckinInfoProps,
-  CheckProduct,
-  CheckRatePlan,
-  CheckRoom,
-  CheckStep,
-  OrderPreviewInput,
-} from './checkSteps';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkRecords';
+import type { CheckinInfoProps, CheckStep, OrderPreviewInput } from './checkSteps';
 import { createCheckForm } from './createCheckForm';
 import { getCheckFacts } from './getCheckFacts';
 import { createPassengers, getInitialValues, type Shopper } from './getInitialValues';
@@ -199,6 +193,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
 
   const stepProps = {
     form,
+    facts,
     bnb,
     room,
     ratePlan,

@@ -1,25 +1,15 @@
 import type { PreviewInput } from '@/data/builders/orderBodies';
-import type { ActivityRecord, Bnb, BnbRoom, CountryRecord, OrderPreview, RatePlan } from '@/data/http';
+import type { CountryRecord, OrderPreview } from '@/data/http';
 import type { CheckCustomerInfo } from '@/data/rules/customerFields';
 import type { ChildOption, getRemainingPeople } from '@/data/rules/roomDistribution';
 import type { RegisterFieldRef } from '@/ui/form/FormErrorContext';
 import type { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import type { OVModalProps } from '@/ui/widgets/OVModal';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkRecords';
 import type { CheckForm } from './createCheckForm';
+import type { CheckFacts } from './getCheckFacts';
 
 export type CheckStep = 'personalInfo' | 'checkinInfo';
-
-/** A stay, or an activity, group tour or cruise. While it loads, and where the kinds differ, fields are missing. */
-export type CheckProduct = Partial<
-  Omit<Bnb, 'address' | 'city' | 'tags'> & Omit<ActivityRecord, 'address' | 'city' | 'tags'>
-> & {
-  address?: ActivityRecord['address'];
-};
-
-/** The chosen room, package, tour or cabin. */
-export type CheckRoom = Partial<BnbRoom> & { isMotel?: boolean; isShortStay?: boolean };
-
-export type CheckRatePlan = Partial<Omit<RatePlan, 'id'>> & { id?: number | string; partnerVendorNameHash?: string };
 
 /** All that a preview is asked with. */
 export type OrderPreviewInput = PreviewInput & {
@@ -33,6 +23,7 @@ export type CheckAlert = Pick<OVModalProps, 'title' | 'message' | 'positiveButto
 interface StepProps {
   /** The same that `useCheckForm()` gives to the sections. */
   form: CheckForm;
+  facts: CheckFacts;
   bnb: CheckProduct;
   room: CheckRoom;
   ratePlan: CheckRatePlan;

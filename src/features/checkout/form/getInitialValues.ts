@@ -14,7 +14,7 @@ import type {
   LocationValues,
   THSRPassengerValues,
 } from './checkFormValues';
-import type { CheckProduct, CheckRoom } from './checkSteps';
+import type { CheckProduct, CheckRoom } from './checkRecords';
 import type { CheckFacts } from './getCheckFacts';
 
 const TAIWAN = { id: 1, callingCode: '+886' };

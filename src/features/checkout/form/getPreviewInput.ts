@@ -5,7 +5,8 @@ import { getRemainingPeople, getRoomStaffing } from '@/data/rules/roomDistributi
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
 import { getBnbMoonCampaignTag, getOrderPreviewPayloadTHSR } from '../checkoutFacts';
 import type { CheckFormValues } from './checkFormValues';
-import type { CheckProduct, CheckRoom, OrderPreviewInput } from './checkSteps';
+import type { CheckProduct, CheckRoom } from './checkRecords';
+import type { OrderPreviewInput } from './checkSteps';
 import type { CheckFacts } from './getCheckFacts';
 
 /** The answers that a price depends on. */

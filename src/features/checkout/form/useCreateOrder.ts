@@ -10,7 +10,7 @@ import { type CheckRouteParams, getThsrCriteria } from '../blocks/checkRoutePara
 import { watchGuest } from '../blocks/watchGuest';
 import { getOrderConfigKey, orderConfig } from '../orderConfig';
 import type { CheckFormValues } from './checkFormValues';
-import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkSteps';
+import type { CheckProduct, CheckRatePlan, CheckRoom } from './checkRecords';
 import type { CheckFacts } from './getCheckFacts';
 import { getResidentCountryCode } from './getPreviewInput';
 import { getOrderFailure } from './orderFailures';

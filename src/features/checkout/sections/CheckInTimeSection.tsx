@@ -2,7 +2,7 @@ import { useLocale } from '@/core/locale';
 import * as Check from '@/ui/form/checkPage.styles';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
-import type { CheckProduct } from '../form/checkSteps';
+import type { CheckProduct } from '../form/checkRecords';
 import { genCheckInTimeOption } from './checkInTimes';
 
 export function CheckInTimeSection({ bnb, isShortStay }: { bnb: CheckProduct; isShortStay: boolean }) {

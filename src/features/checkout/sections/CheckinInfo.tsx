@@ -27,18 +27,16 @@ import { SpecialRequestSection } from './SpecialRequestSection';
 import { StepPage } from './StepPage';
 import { TermsSection } from './TermsSection';
 import { THSRGuestDistribution } from './THSRGuestDistribution';
-import { type CheckStepFacts, useCheckStep } from './useCheckStep';
 
 /** The second step of checkout: the stay itself, the money and the terms. */
 export function CheckinInfo(props: CheckinInfoProps) {
-  const { bnb, room, orderPreview, isLoading, checkCustomerInfo, setStep, scrollToFirstError } = props;
+  const { facts, bnb, room, orderPreview, isLoading, checkCustomerInfo, setStep, scrollToFirstError } = props;
   const { t, locale } = useLocale();
   const form = useCheckForm();
   const consumers = useCheckValues((values) => values.consumers) ?? [];
   const hasToConfirm = useCheckValues((values) => values.isConsumerInfoChecked !== undefined);
   // The stack of the two steps starts each with all that checkout was opened with.
   const params = useRouteParams(ROUTE_NAME_MAP.CHECKIN_INFO) as CheckRouteParams;
-  const facts = useCheckStep({ bnb, orderPreview, criteria: params.criteria });
   const { isActivity, isTHSRBnb, isHalcyra, isCheckCustomer, isRtx } = facts;
   const { amount, coupon, rtx } = orderPreview;
 
@@ -96,7 +94,6 @@ export function CheckinInfo(props: CheckinInfoProps) {
       {...props}
       testID="checkin-info"
       step={2}
-      facts={facts}
       params={params}
       scrollView={scrollView}
       flashMessageRef={flashMessageRef}
@@ -141,7 +138,7 @@ export function CheckinInfo(props: CheckinInfoProps) {
           </Check.Section>
         </>
       )}
-      {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} facts={facts} params={params} />}
+      {!isActivity && !isTHSRBnb && <RoomPeopleSection {...props} params={params} />}
       {!!hasToConfirm && (
         <ConfirmGuestsSection>
           {isCheckCustomer ? (
@@ -152,14 +149,14 @@ export function CheckinInfo(props: CheckinInfoProps) {
         </ConfirmGuestsSection>
       )}
       <SpecialRequestSection bnb={bnb} facts={facts} />
-      {!!coupon && <Coupon {...props} facts={facts} params={params} />}
+      {!!coupon && <Coupon {...props} params={params} />}
       <ReceiptSection bnb={bnb} host={orderPreview.host} />
       {!!isTHSRBnb && (
         <Check.THSROrderNotificationWrap>
           <THSROrderNotification />
         </Check.THSROrderNotificationWrap>
       )}
-      <TermsSection {...props} facts={facts} />
+      <TermsSection {...props} />
     </StepPage>
   );
 }
@@ -174,7 +171,7 @@ function Coupon({
   refetchOrderPreview,
   facts,
   params,
-}: CheckinInfoProps & { facts: CheckStepFacts; params: CheckRouteParams }) {
+}: CheckinInfoProps & { params: CheckRouteParams }) {
   const form = useCheckForm();
   const { couponCode, couponType } = useCheckValues((values) => ({
     couponCode: values.couponCode,

@@ -22,6 +22,7 @@ import { useCheckField, useCheckForm } from '../form/CheckFormContext';
 import type { PersonalInfoProps } from '../form/checkSteps';
 import type { CheckFieldName } from '../form/createCheckForm';
 import { FIELD_ORDER } from '../form/fieldOrder';
+import { getPricedPeopleCount } from '../form/getCheckFacts';
 import { handleSubmitWithScroll } from '../form/handleSubmitWithScroll';
 import { ActivityConsumersInfo } from './ActivityConsumersInfo';
 import { CheckCustomerSection } from './CheckCustomerSection';
@@ -34,7 +35,6 @@ import { NextField } from './PersonalInfo.styles';
 import { changePersonalInfo, trimTypedTexts } from './personalInfoFields';
 import { StepPage } from './StepPage';
 import { THSRPassengersInfo } from './THSRPassengersInfo';
-import { useCheckStep } from './useCheckStep';
 import { useContactFields } from './useContactFields';
 
 /** New fields are drawn by then. */
@@ -42,14 +42,15 @@ const SCROLL_DELAY_MS = 100;
 
 /** The first step of checkout: who is buying, and who travels. */
 export function PersonalInfo(props: PersonalInfoProps) {
-  const { bnb, room, orderPreview, isLoading, checkCustomerInfo, countries, setStep, scrollToFirstError } = props;
+  const { facts, bnb, room, orderPreview, isLoading, checkCustomerInfo, countries, setStep, scrollToFirstError } =
+    props;
   const { t, locale } = useLocale();
   const form = useCheckForm();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
   // The stack of the two steps starts each with all that checkout was opened with.
   const params = useRouteParams(ROUTE_NAME_MAP.PERSONAL_INFO) as CheckRouteParams;
-  const facts = useCheckStep({ bnb, orderPreview, criteria: params.criteria });
   const { isActivity, isTHSRBnb, isHalcyra, isCheckCustomer, isEnglishOnly } = facts;
+  const peopleCount = getPricedPeopleCount(facts, orderPreview);
 
   const scrollView = useRef<ScrollViewInstance>(null);
   const flashMessageRef = useRef<FlashMessageHandle>(null);
@@ -90,7 +91,6 @@ export function PersonalInfo(props: PersonalInfoProps) {
       {...props}
       testID="personal-info"
       step={1}
-      facts={facts}
       params={params}
       scrollView={scrollView}
       flashMessageRef={flashMessageRef}
@@ -131,13 +131,13 @@ export function PersonalInfo(props: PersonalInfoProps) {
         <CheckCustomerSection
           checkCustomerInfo={checkCustomerInfo}
           countries={countries}
-          totalConsumerCount={facts.people}
+          totalConsumerCount={peopleCount}
           flashMessageRef={flashMessageRef}
         />
       )}
       {!isCheckCustomer && !!isActivity && (
         <Check.Section>
-          <ActivityConsumersInfo totalConsumerCount={facts.people} flashMessageRef={flashMessageRef} />
+          <ActivityConsumersInfo totalConsumerCount={peopleCount} flashMessageRef={flashMessageRef} />
         </Check.Section>
       )}
       {!isCheckCustomer && !!isHalcyra && (

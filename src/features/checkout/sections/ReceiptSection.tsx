@@ -5,7 +5,7 @@ import * as Check from '@/ui/form/checkPage.styles';
 import { InputField } from '@/ui/form/InputField';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
-import type { CheckProduct } from '../form/checkSteps';
+import type { CheckProduct } from '../form/checkRecords';
 import { UbnBlock, UbnField } from './ReceiptSection.styles';
 
 type ReceiptSectionProps = { bnb: CheckProduct; host: OrderPreview['host'] };

@@ -21,12 +21,11 @@ import type { CheckinInfoProps } from '../form/checkSteps';
 import { CheckPeopleSelector } from './CheckPeopleSelector';
 import { Notices, Rows } from './RoomPeopleSection.styles';
 import { getRoomSelection, restorePlacements } from './roomPlaces';
-import type { CheckStepFacts } from './useCheckStep';
 
 type RoomPeopleSectionProps = Pick<
   CheckinInfoProps,
-  'bnb' | 'room' | 'ratePlan' | 'remainingPeople' | 'childOptions' | 'capacity'
-> & { facts: CheckStepFacts; params: CheckRouteParams };
+  'facts' | 'bnb' | 'room' | 'ratePlan' | 'remainingPeople' | 'childOptions' | 'capacity'
+> & { params: CheckRouteParams };
 
 /** How many stay, and who sleeps in which room. */
 export function RoomPeopleSection(props: RoomPeopleSectionProps) {
@@ -38,7 +37,7 @@ export function RoomPeopleSection(props: RoomPeopleSectionProps) {
   const people = `${getRoomPeopleText({ adult, child }, t)} / ${roomCount} ${getRoomUnitWording(room.type, roomCount, t)}`;
 
   // Chinese colons bring their own space.
-  const title = t('check.subtitle.num_of_staying_ppl', { smart_count: facts.people }).replace(/:$/, ': ');
+  const title = t('check.subtitle.num_of_staying_ppl', { smart_count: facts.peopleCount }).replace(/:$/, ': ');
 
   return (
     <Check.Section testID="check-room-people">

@@ -6,10 +6,9 @@ import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { getSpecialRequestTitle } from '../checkoutFacts';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
-import type { CheckProduct } from '../form/checkSteps';
-import type { CheckStepFacts } from './useCheckStep';
+import type { CheckinInfoProps } from '../form/checkSteps';
 
-export function SpecialRequestSection({ bnb, facts }: { bnb: CheckProduct; facts: CheckStepFacts }) {
+export function SpecialRequestSection({ bnb, facts }: Pick<CheckinInfoProps, 'bnb' | 'facts'>) {
   const { t } = useLocale();
   const form = useCheckForm();
   const { value, error } = useCheckField('specialRequest');

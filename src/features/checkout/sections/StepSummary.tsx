@@ -6,11 +6,13 @@ import { THSRRoomSummary } from '../blocks/THSRRoomSummary';
 import { getOrderDetailThsrInfo } from '../checkoutFacts';
 import { useCheckForm } from '../form/CheckFormContext';
 import type { PersonalInfoProps } from '../form/checkSteps';
-import type { CheckStepFacts } from './useCheckStep';
+import { getPricedPeopleCount } from '../form/getCheckFacts';
 
-export type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'> & {
+export type StepSummaryProps = Pick<
+  PersonalInfoProps,
+  'facts' | 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isLoading'
+> & {
   step: 1 | 2;
-  facts: CheckStepFacts;
   params: CheckRouteParams;
 };
 
@@ -18,7 +20,7 @@ export type StepSummaryProps = Pick<PersonalInfoProps, 'bnb' | 'room' | 'ratePla
 export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPreview, isLoading }: StepSummaryProps) {
   const form = useCheckForm();
   const thsrCriteria = getThsrCriteria(params);
-  const { isActivity, isCruise, isTHSRBnb, isPackageMode, people } = facts;
+  const { isActivity, isCruise, isTHSRBnb, isPackageMode } = facts;
   const { checkInDate, checkOutDate, amount } = orderPreview;
   const { roomCount } = params;
 
@@ -65,7 +67,7 @@ export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPre
       checkInDate={checkInDate}
       checkOutDate={checkOutDate}
       nights={dateLibrary(checkOutDate).diff(checkInDate, 'day')}
-      people={people}
+      people={getPricedPeopleCount(facts, orderPreview)}
       roomCount={roomCount}
       bnb={bnb}
       room={room}

@@ -8,14 +8,11 @@ import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import * as Check from '@/ui/form/checkPage.styles';
 import { useCheckField, useCheckForm, useCheckValues } from '../form/CheckFormContext';
 import type { CheckinInfoProps } from '../form/checkSteps';
-import type { CheckStepFacts } from './useCheckStep';
 
 type TermsSectionProps = Pick<
   CheckinInfoProps,
-  'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isRefundPolicyChanged'
-> & {
-  facts: CheckStepFacts;
-};
+  'facts' | 'bnb' | 'room' | 'ratePlan' | 'orderPreview' | 'isRefundPolicyChanged'
+>;
 
 const openTerms = () => navigate(ROUTE_NAME_MAP.ABOUT_STACK, { screen: ROUTE_NAME_MAP.TERMS });
 

@@ -2,20 +2,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { envConfig } from '@/core/config';
 import { dateLibrary, useLocale } from '@/core/locale';
-import { TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
+import { getPeopleCount, TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import { toAlpha3Code } from '@/core/utils';
 import { useAppDispatch } from '@/data/store';
 import { sendSojernTracking } from '@/data/store/app';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
 import type { PersonalInfoProps } from '../form/checkSteps';
+import { getPricedPeopleCount } from '../form/getCheckFacts';
 import { isFreeCancellation } from '../form/priceAndRefundChange';
-import type { CheckStepFacts } from './useCheckStep';
 
-type Visit = Pick<PersonalInfoProps, 'bnb' | 'room' | 'orderPreview'> & {
-  facts: CheckStepFacts;
-  params: CheckRouteParams;
-};
+type Visit = Pick<PersonalInfoProps, 'facts' | 'bnb' | 'room' | 'orderPreview'> & { params: CheckRouteParams };
 
 const isFilled = (record: object) => Object.keys(record).length > 0;
 
@@ -57,7 +54,7 @@ export function usePersonalInfoReport(visit: Visit): void {
 
   const report = useEffectEvent(() => {
     const { bnb, orderPreview, facts, params } = visit;
-    const { people } = facts;
+    const people = getPricedPeopleCount(facts, orderPreview);
     const fields = { step: 'personal_info', ...getVisitFields(visit), people };
     ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_CHECK_PAGE, fields);
 
@@ -111,9 +108,10 @@ export function usePersonalInfoReport(visit: Visit): void {
 /** Reports the second step when it opens, with what the first one knew. */
 export function reportCheckinInfo(visit: Visit): void {
   if (!isReportable(visit)) return;
+  const { adult, child } = visit.params.criteria;
   ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_CHECK_PAGE, {
     step: 'checkin_info',
     ...getVisitFields(visit),
-    people: visit.facts.reportedPeople,
+    people: getPeopleCount({ adultCount: adult, childCount: child?.length }),
   });
 }
