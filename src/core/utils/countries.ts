@@ -301,3 +301,9 @@ export const COUNTRY_LIST: readonly Country[] = [
   { countryId: '231', nameEn: 'Malta', nameZh: '馬爾他', code: 'mt', countryCode: '+356' },
   { countryId: '232', nameEn: 'Marshall Islands', nameZh: '馬紹爾群島', code: 'mh', countryCode: '+692' },
 ];
+
+export const getCountryInfoById = (countryId: string): Country | undefined =>
+  COUNTRY_LIST.find((country) => country.countryId === countryId);
+
+/** "+81" of Japan's id. A country that isn't listed gets Taiwan's. */
+export const getCallingCode = (countryId: string): string => getCountryInfoById(countryId)?.countryCode ?? '+886';

@@ -1,6 +1,5 @@
 import type { MessageKey } from '@/core/locale';
 import { formatTimeToHHmm } from '@/core/time';
-import { COUNTRY_LIST } from '@/core/utils';
 import type { THSRLeg, THSRTripPayload } from '@/data/http';
 import { TRAIN_CLASS } from '@/data/rules/rail';
 import type { CheckThsrInfo } from './blocks/checkRouteParams';
@@ -22,9 +21,6 @@ export function getSpecialRequestTitle(countryName: string | undefined, isEnglis
   if (isEnglishOnly) return 'check.wording.special_request_en_only';
   return REQUEST_LANGUAGES[countryName ?? ''] ?? 'check.wording.special_request_en_ch';
 }
-
-export const getCountryInfoById = (countryId: string) =>
-  COUNTRY_LIST.find((country) => country.countryId === countryId);
 
 /** "15:00 ~ 22:00", where a property says both. */
 export function getCheckInTimeRange(startTime?: string, endTime?: string) {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
-import { COUNTRY_LIST } from '@/core/utils';
+import { getCallingCode, getCountryInfoById } from '@/core/utils';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { updateUser } from '@/data/store/user';
 import { ContactSection } from '@/features/travellers/blocks/ContactSection';
@@ -69,9 +69,8 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
     const text = mayHoldBlanks(name) ? value : value.trim();
     onEdit(true);
     if (name === 'country') {
-      const country = COUNTRY_LIST.find(({ countryId }) => countryId === text);
-      const callingCode = country?.countryCode ?? '+886';
-      setForm({ ...form, country: text, callingCode, region: country?.code ?? 'tw' });
+      const region = getCountryInfoById(text)?.code ?? 'tw';
+      setForm({ ...form, country: text, callingCode: getCallingCode(text), region });
     } else {
       setForm({ ...form, [name]: name === 'phoneNumber' ? text.replace(/[^\d\-#*+,;]/g, '') : text });
     }

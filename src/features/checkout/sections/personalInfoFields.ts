@@ -1,15 +1,13 @@
-import { getCountryInfoById } from '../checkoutFacts';
+import { getCallingCode } from '@/core/utils';
 import type { CheckFormValues } from '../form/checkFormValues';
 import type { CheckFieldName, CheckForm } from '../form/createCheckForm';
-
-const DEFAULT_CALLING_CODE = '+886';
 
 const NO_CONTACT = {
   contactLastName: '',
   contactFirstName: '',
   contactPhoneNumber: '',
   contactCountry: 1,
-  contactCallingCode: DEFAULT_CALLING_CODE,
+  contactCallingCode: '+886',
   contactEmail: '',
 } satisfies Partial<CheckFormValues>;
 
@@ -28,9 +26,6 @@ const isName = (fieldName: string) => /firstName|lastName/i.test(fieldName);
 /** The login sends a password as it is typed, blanks and all. */
 const NEVER_TRIMMED = ['password', 'parentOrderId'];
 
-const getCallingCode = (countryId: unknown) =>
-  getCountryInfoById(String(countryId))?.countryCode ?? DEFAULT_CALLING_CODE;
-
 /** Writes a field of the first step as it is kept, with those that depend on it. */
 export function changePersonalInfo(form: CheckForm, value: unknown, fieldName: string): void {
   // The fields are named by the sections, each of which knows the type of its own.
@@ -45,7 +40,7 @@ export function changePersonalInfo(form: CheckForm, value: unknown, fieldName: s
 
   const callingCodeField = CALLING_CODE_FIELDS[fieldName];
   if (callingCodeField) {
-    setValue(callingCodeField, getCallingCode(value), false);
+    setValue(callingCodeField, getCallingCode(String(value)), false);
     setValue(fieldName, fieldName === 'country' ? Number.parseInt(String(value), 10) : value);
     return;
   }

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { PAYMENT_METHOD_BRAINTREE } from '@/core/config';
 import { dateLibrary, LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { COUNTRY_LIST } from '@/core/utils';
+import { getCallingCode } from '@/core/utils';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
 import { FormErrorProvider } from '@/ui/form/FormErrorContext';
 import { InputField } from '@/ui/form/InputField';
@@ -21,7 +21,6 @@ import { type CardCheckName, rules } from './cardRules';
 import { TaiwanTravelCardNotice } from './TaiwanTravelCardNotice';
 import type { CardForm } from './useCardForm';
 
-const DEFAULT_CALLING_CODE = '+886';
 const YEARS = 15;
 
 const genCardMonthOption = () => Array.from({ length: 12 }, (_, index) => String(index + 1));
@@ -152,11 +151,11 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
             onPhoneNumberChange={(number) =>
               change({ cardHolderPhoneNumber: { ...fields.cardHolderPhoneNumber, number } })
             }
-            onPhoneCountryIdChange={(countryId) => {
-              const country = COUNTRY_LIST.find((candidate) => candidate.countryId === countryId);
-              const callingCode = country?.countryCode || DEFAULT_CALLING_CODE;
-              change({ cardHolderPhoneNumber: { ...fields.cardHolderPhoneNumber, callingCode } });
-            }}
+            onPhoneCountryIdChange={(countryId) =>
+              change({
+                cardHolderPhoneNumber: { ...fields.cardHolderPhoneNumber, callingCode: getCallingCode(countryId) },
+              })
+            }
             onEndEditing={() => check('cardHolderPhoneNumber')}
             {...explain('cardHolderPhoneNumber')}
           />
