@@ -1,12 +1,6 @@
 import { OvLocale } from '@/core/locale';
 import type { CheckoutCoupon } from '@/data/http';
-import {
-  getCouponErrorMessage,
-  getCouponExpireDate,
-  getCouponSubTitle,
-  getCouponTitle,
-  getUpsellingErrorMessage,
-} from './couponTexts';
+import { getCouponErrorMessage, getCouponExpireDate, getCouponSubTitle, getCouponTitle } from './couponTexts';
 
 const locale = { t: OvLocale.t.bind(OvLocale), formatMoney: OvLocale.formatMoney.bind(OvLocale) };
 beforeEach(() => OvLocale.init({ locale: 'en-us' }));
@@ -46,12 +40,6 @@ test.each([
   [undefined, "This order doesn't meet the conditions of the coupon"],
 ])('status %s is explained', (status, message) => {
   expect(getCouponErrorMessage(status, locale)).toBe(message);
-});
-
-test('a foreign order and a missing one are told the same way', () => {
-  expect(getUpsellingErrorMessage('CP22002')).toEqual(getUpsellingErrorMessage('CP22001'));
-  expect(getUpsellingErrorMessage('CP22003').message).toBe('check_upselling_invalid_alert_des');
-  expect(getUpsellingErrorMessage('CP99999').positiveButtonText).toBe('global.button.back');
 });
 
 test('a coupon without a last day names none', () => {

@@ -75,34 +75,3 @@ export function getCouponErrorMessageFromReason(reason: number | null | undefine
   const key = REASON_KEYS[reason ?? 0];
   return key ? t(key) : '';
 }
-
-export interface UpsellingAlert {
-  title: MessageKey;
-  message: MessageKey;
-  positiveButtonText: MessageKey;
-}
-
-/** What to say when an order can't have the add-on. */
-export function getUpsellingErrorMessage(code: string | null | undefined): UpsellingAlert {
-  switch (code) {
-    case API_ERROR_CODES.UPSELLING_ORDER_NOT_FOUND:
-    case API_ERROR_CODES.UPSELLING_ACCOUNT_NOT_MATCH:
-      return {
-        title: 'check_upselling_member_err_alert_title',
-        message: 'success_upselling_member_err_alert_des',
-        positiveButtonText: 'check_upselling_invalid_alert_btn',
-      };
-    case API_ERROR_CODES.UPSELLING_NOT_AVAILABLE:
-      return {
-        title: 'check_upselling_invalid_alert_title',
-        message: 'check_upselling_invalid_alert_des',
-        positiveButtonText: 'check_upselling_invalid_alert_btn',
-      };
-    default:
-      return {
-        title: 'alert.wording.headsup',
-        message: 'alert.wording.unexpected_error',
-        positiveButtonText: 'global.button.back',
-      };
-  }
-}

@@ -15,13 +15,17 @@ const NOT_YOUR_ORDER: FailureTexts = {
   message: 'success_upselling_member_err_alert_des',
 };
 
-const PREVIEW_FAILURES: Record<string, FailureTexts> = {
+const ADD_ON_FAILURES: Record<string, FailureTexts> = {
   [API_ERROR_CODES.UPSELLING_ORDER_NOT_FOUND]: NOT_YOUR_ORDER,
   [API_ERROR_CODES.UPSELLING_ACCOUNT_NOT_MATCH]: NOT_YOUR_ORDER,
   [API_ERROR_CODES.UPSELLING_NOT_AVAILABLE]: {
     title: 'check_upselling_invalid_alert_title',
     message: 'check_upselling_invalid_alert_des',
   },
+};
+
+const PREVIEW_FAILURES: Record<string, FailureTexts> = {
+  ...ADD_ON_FAILURES,
   [API_ERROR_CODES.CHECK_IN_ADVANCE_INVALID]: { title: HEADS_UP, message: 'alert.wording.days_ago' },
   [API_ERROR_CODES.SCHEDULE_MISSING]: { title: HEADS_UP, message: 'alert.wording.booked_by_others' },
   [API_ERROR_CODES.CHECK_CUSTOMER_INVALID]: {
@@ -51,3 +55,13 @@ export const getPreviewFailure = (code: number | string | undefined): FailureTex
 /** Why an order was not made. */
 export const getOrderFailure = (code: number | string | undefined): FailureTexts =>
   ORDER_FAILURES[String(code)] ?? UNEXPECTED;
+
+/** What to say when an order can't have the add-on. */
+export function getUpsellingErrorMessage(
+  code: number | string | undefined,
+): FailureTexts & { positiveButtonText: MessageKey } {
+  const failure = ADD_ON_FAILURES[String(code)];
+  return failure
+    ? { ...failure, positiveButtonText: 'check_upselling_invalid_alert_btn' }
+    : { ...UNEXPECTED, positiveButtonText: 'global.button.back' };
+}

@@ -6,10 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
-import { getUpsellingErrorMessage } from '../blocks/couponTexts';
 import type { CheckFormValues } from './checkFormValues';
 import type { CheckStep } from './checkSteps';
 import type { CheckForm } from './createCheckForm';
+import { getUpsellingErrorMessage } from './orderFailures';
 import type { CheckAlerts } from './useCheckAlert';
 import type { useCreateOrder } from './useCreateOrder';
 import { useValidateParentOrder } from './useValidateParentOrder';
@@ -41,7 +41,7 @@ export function useStepSubmit({
 
   function refuseParentOrder(error: unknown) {
     if (knownParentOrderId) {
-      const { title, message, positiveButtonText } = getUpsellingErrorMessage(String(getErrorCode(error)));
+      const { title, message, positiveButtonText } = getUpsellingErrorMessage(getErrorCode(error));
       showDeadEnd(t(title), t(message), t(positiveButtonText));
       return;
     }
