@@ -14,6 +14,12 @@ export function isCollecting({ bnb, infoCollection }: Collecting): boolean {
   );
 }
 
+const STATUSES_TO_FILL_IN: readonly unknown[] = [ORDER_TYPES.SUCCESS, ORDER_TYPES.DEPOSIT, ORDER_TYPES.UNPAID];
+
+/** Whether the guest can give them now. */
+export const isCollectionDue = ({ orderStatus, ...order }: Collecting & { orderStatus?: string }): boolean =>
+  isCollecting(order) && STATUSES_TO_FILL_IN.includes(orderStatus);
+
 /** "2031/05/02 18:00" of a time that the server writes with hyphens. */
 export const toSlashes = (time: string | null | undefined): string => (time ?? '').replaceAll('-', '/');
 

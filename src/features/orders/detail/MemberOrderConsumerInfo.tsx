@@ -9,6 +9,7 @@ import { ConsumerInfoRow } from '@/features/travellers/blocks/ConsumerInfoRow';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
+import { isCollectionDue } from '../headerNotice';
 import { openInfoCollection } from './openInfoCollection';
 import {
   ButtonWrapper,
@@ -41,7 +42,6 @@ type MemberOrderConsumerInfoProps = {
   isShowTitleButton?: boolean;
 };
 
-const STATUSES_TO_FILL_IN: readonly unknown[] = [ORDER_TYPES.DEPOSIT, ORDER_TYPES.UNPAID, ORDER_TYPES.SUCCESS];
 const STATUSES_OVER: readonly unknown[] = [ORDER_TYPES.CANCELED, ORDER_TYPES.PAST];
 
 /** Who travels, and whether their papers are complete. */
@@ -57,7 +57,7 @@ export function MemberOrderConsumerInfo({
   const { t, locale } = useLocale();
   const { isFinished = false, expiredTime, guests = [], token } = infoCollection;
   const isCollected = isNeedInfoCollection && expiredTime !== null;
-  const isWanted = isCollected && !isFinished && STATUSES_TO_FILL_IN.includes(orderStatus);
+  const isWanted = isCollectionDue({ bnb: { isNeedInfoCollection }, infoCollection, orderStatus });
   const isDone = isNeedInfoCollection && isFinished && !STATUSES_OVER.includes(orderStatus);
   const travellers: Guest[] = isCollected ? guests : consumers;
   const fillIn = isWanted && token ? () => void openInfoCollection({ orderId, token, locale }) : undefined;

@@ -6,7 +6,7 @@ import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { getTicketCount } from '@/data/rules/rail';
 import { getTransferText } from '../blocks/orderTexts';
-import { toSlashes } from '../headerNotice';
+import { isCollectionDue, toSlashes } from '../headerNotice';
 import {
   getBnbTypeCategory,
   getCategoryTypeText,
@@ -19,16 +19,10 @@ type Rail = MemberOrderListItem['order']['thsr'];
 
 export type CardNotice = { level: 'warning' | 'primary'; text: string; isReviewInvitation?: boolean };
 
-const STATUSES_TO_FILL_IN: readonly string[] = [ORDER_TYPES.SUCCESS, ORDER_TYPES.DEPOSIT, ORDER_TYPES.UNPAID];
-
 /** What the guest has to do next for an order, or can look forward to. */
 export function getCardNotices({ order, bnb }: MemberOrderListItem, locale: Locale): CardNotice[] {
-  const { isFinished, expiredTime } = order.infoCollection ?? {};
-  const isWanted =
-    bnb.isNeedInfoCollection === true &&
-    isFinished !== true &&
-    Boolean(expiredTime) &&
-    STATUSES_TO_FILL_IN.includes(order.orderStatus);
+  const expiredTime = order.infoCollection?.expiredTime;
+  const isWanted = isCollectionDue({ ...order, bnb }) && Boolean(expiredTime);
   const wanted: CardNotice = {
     level: 'warning',
     text: locale.t('member_order_highlight_block_customer_info_unfilled', { datetime: toSlashes(expiredTime) }),
