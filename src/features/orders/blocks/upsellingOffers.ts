@@ -1,47 +1,18 @@
 import { BNB_TYPE, getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { UpsellingOffer, UpsellingOfferMap } from '@/data/http';
 import { ROUTE_NAME_MAP } from '@/navigation';
-import { getBnbTypeCategory, sortUpsellingCategories } from '../upselling/addOnCategories';
+import {
+  getBnbTypeCategory,
+  sortUpsellingCategories,
+  UPSELLING_CATEGORY_TAGS_ORDER,
+  UPSELLING_CATEGORY_TEXT,
+} from '../upselling/addOnCategories';
 
 /** What an order that was added to another one is. */
 export const UPSELLING_TYPE = { NON_UPSELLING: 0, THSR: 1 } as const;
 
 /** By this affiliate the agency knows a booking that began in another order. */
 export const UPSELLING_AFF_ID = '848';
-
-export const UPSELLING_CATEGORY_TEXT = {
-  THSR_UPSELLING: 'THSR_UPSELLING',
-  RECOMMENDED: 'Recommended',
-  TRANSPORT: 'Transport',
-  TOURS: 'Tours',
-  ESIM: 'eSIM',
-  THOLIDAY: 'V Avivizo',
-  ACCOMMODATION: 'Accommodation',
-  OTHERS: 'Others',
-} as const;
-
-export const UPSELLING_CATEGORY_TAGS_ORDER: readonly string[] = [
-  UPSELLING_CATEGORY_TEXT.RECOMMENDED,
-  UPSELLING_CATEGORY_TEXT.TRANSPORT,
-  UPSELLING_CATEGORY_TEXT.TOURS,
-  UPSELLING_CATEGORY_TEXT.ESIM,
-  UPSELLING_CATEGORY_TEXT.THOLIDAY,
-  UPSELLING_CATEGORY_TEXT.ACCOMMODATION,
-  UPSELLING_CATEGORY_TEXT.OTHERS,
-];
-
-/** Their pages open on dates of their own. */
-export const UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE: ReadonlySet<number> = new Set([
-  BNB_TYPE.BNB,
-  BNB_TYPE.HOTEL,
-  BNB_TYPE.ECONOMY_HOTEL,
-  BNB_TYPE.VILLA,
-  BNB_TYPE.HOSTEL,
-  BNB_TYPE.SERVICE_APARTMENT,
-  BNB_TYPE.MOTEL,
-  BNB_TYPE.CAMPGROUND,
-  BNB_TYPE.THSR_BNB,
-]);
 
 export type FlatOffer = UpsellingOffer & {
   bnbTypeId: number;

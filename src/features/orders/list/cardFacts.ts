@@ -12,6 +12,7 @@ import {
   getCategoryTypeText,
   sortUpsellingCategories,
   UPSELLING_CATEGORY_ORDER,
+  UPSELLING_CATEGORY_TEXT,
 } from '../upselling/addOnCategories';
 
 type Locale = Pick<ReturnType<typeof useLocale>, 't' | 'formatMoney'>;
@@ -84,7 +85,7 @@ export type AddOnChip = { id: string; text: MessageKey };
 export function getAddOnChips(upselling: MemberOrderListItem['order']['upselling'] = {}): AddOnChip[] {
   const chips = Object.keys(upselling).map((code): AddOnChip => {
     if (Number(code) === BNB_TYPE.THSR_UPSELLING) {
-      return { id: 'THSR_UPSELLING', text: 'order_list_THSR_upselling_75off' };
+      return { id: UPSELLING_CATEGORY_TEXT.THSR_UPSELLING, text: 'order_list_THSR_upselling_75off' };
     }
     const id = getBnbTypeCategory(code);
     return { id, text: getCategoryTypeText(id) };

@@ -3,11 +3,8 @@ import { CREATIVE_NAME, GA_STANDARD_EVENT, setDataToTrackingStorage, ZuRivivere 
 import { BNB_TYPE_TO_TYPE_NAME_EN, getBnbTypeFlags } from '@/core/utils';
 import { useAppSelector } from '@/data/store';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
-import {
-  type FlatOffer,
-  UPSELLING_AFF_ID,
-  UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE,
-} from '../blocks/upsellingOffers';
+import { type FlatOffer, UPSELLING_AFF_ID } from '../blocks/upsellingOffers';
+import { UPSELLING_BNB_TYPES_WITHOUT_ACTIVITY_START_DATE } from './addOnCategories';
 
 /** The order that products are offered for. */
 export type OfferingOrder = {

@@ -1,12 +1,8 @@
 import { useState } from 'react';
 
 import type { UpsellingOfferMap } from '@/data/http';
-import {
-  buildCategorizedUpsellingList,
-  type FlatOffer,
-  UPSELLING_CATEGORY_TEXT,
-  type UpsellingCategory,
-} from '../blocks/upsellingOffers';
+import { buildCategorizedUpsellingList, type FlatOffer, type UpsellingCategory } from '../blocks/upsellingOffers';
+import { UPSELLING_CATEGORY_TEXT } from './addOnCategories';
 
 const { RECOMMENDED, TRANSPORT } = UPSELLING_CATEGORY_TEXT;
 const ROWS = 5;
