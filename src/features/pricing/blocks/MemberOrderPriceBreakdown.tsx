@@ -10,8 +10,8 @@ import { InCash } from '../InCash';
 import { PackagePrice } from '../PackagePrice';
 import { PaymentMethodIcon } from '../PaymentMethodIcon';
 import { TotalAmount } from '../TotalAmount';
-import { getHolidaySurcharge, isTravelSubsidy, readPart } from './amountParts';
-import { EVENT_TYPES, getHostDiscountKey } from './amountTables';
+import { isTravelSubsidy, readPriceParts } from './amountParts';
+import { EVENT_TYPES } from './amountTables';
 import { GuestLines, PackageLines } from './MemberOrderPriceBreakdown.styles';
 import {
   ArrowRightIcon,
@@ -136,12 +136,12 @@ function PriceLines({ data }: { data: PricedOrder }) {
   const { bnb, amount, nights, room } = data;
   const { show, payment } = amount.exchange.currency;
   const { isTHSRBnb, isTHSRUpselling } = getBnbTypeFlags(bnb.bnbType);
-  const coupon = readPart(amount.coupon);
+  const { coupon, couponOff, memberOff, planOff, cleaning, surcharge, discountKey } = readPriceParts(amount);
   const voucherName = t('check.block.inblock_title.lodging_voucher');
 
   if (isTHSRBnb || isTHSRUpselling) {
     // Rail prices come in the charged currency alone, so the coupon is told in it too.
-    const couponOff = coupon.payment ?? 0;
+    const railCouponOff = coupon.payment ?? 0;
     return (
       <>
         {Boolean(amount.ratePlan) && (
@@ -154,7 +154,7 @@ function PriceLines({ data }: { data: PricedOrder }) {
         {Boolean(coupon.displayText) && (
           <DiscountLine
             label={coupon.isLodgingVoucher ? voucherName : coupon.displayText}
-            price={couponOff > 0 && formatMoney(couponOff, payment)}
+            price={railCouponOff > 0 && formatMoney(railCouponOff, payment)}
           />
         )}
       </>
@@ -163,12 +163,6 @@ function PriceLines({ data }: { data: PricedOrder }) {
 
   const { ratePlan, extraPeople, discount, events = [] } = amount;
   const event = events.find((one) => one.type === EVENT_TYPES.MOON_2021 || isTravelSubsidy(one));
-  const couponOff = coupon.show ?? 0;
-  const cleaning = amount.cleaningFee?.total?.show ?? 0;
-  const planOff = ratePlan?.discount?.sumRatePlanDiscount?.show ?? 0;
-  const surcharge = coupon.isLodgingVoucher ? getHolidaySurcharge(amount) : 0;
-  const memberOff = readPart(amount.memberPriceDiscount).rebate?.show ?? 0;
-  const discountKey = getHostDiscountKey(discount?.type ?? 0);
   const hasExtraPeople = (extraPeople?.count ?? 0) > 0;
 
   return (

@@ -24,8 +24,8 @@ import {
   TotalPriceWrapper,
   Value,
 } from '../priceRows.styles';
-import { getHolidaySurcharge, isTravelSubsidy, type PricedAmount, readPart } from './amountParts';
-import { CURRENCY_STATUS, checkCurrencyStatus, getHostDiscountKey, getTotalPrice } from './amountTables';
+import { isTravelSubsidy, type PricedAmount, readPriceParts } from './amountParts';
+import { CURRENCY_STATUS, checkCurrencyStatus, getTotalPrice } from './amountTables';
 import { Tax } from './Tax';
 import { THSRPriceBreakdown } from './THSRPriceBreakdown';
 
@@ -68,15 +68,9 @@ export function PriceBreakdown({
 }: PriceBreakdownProps) {
   const { t, formatMoney } = useLocale();
   const { show, payment, supportedPayments = [] } = amount.exchange.currency;
-  const { ratePlan, extraPeople, cleaningFee, discount, events = [], final, tax, inCash } = amount;
-  const coupon = readPart(amount.coupon);
-  const couponOff = coupon.show ?? 0;
-  const memberOff = readPart(amount.memberPriceDiscount).rebate?.show ?? 0;
-  const planOff = ratePlan?.discount?.sumRatePlanDiscount?.show ?? 0;
-  const cleaning = cleaningFee?.total?.show ?? 0;
+  const { ratePlan, extraPeople, discount, events = [], final, tax, inCash } = amount;
+  const { coupon, couponOff, memberOff, planOff, cleaning, surcharge, discountKey } = readPriceParts(amount);
   const subsidy = events.find(isTravelSubsidy);
-  const surcharge = coupon.isLodgingVoucher ? getHolidaySurcharge(amount) : 0;
-  const discountKey = getHostDiscountKey(discount?.type ?? 0);
 
   if (isTHSRBnb && thsrOriginPrice != null && thsrFinalPrice != null) {
     return (
