@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { COUNTRY_LIST } from '@/core/utils';
+import { getCountryInfoById } from '@/core/utils';
 import type { Bnb } from '@/data/http';
 import type { SearchQuery } from '@/data/store/search';
 
@@ -19,7 +19,7 @@ export interface ShareLinkInput {
 export function getPlaceWords({ country, city }: Bnb['address']) {
   return {
     // The web site finds a stay by its id, so any word may stand for a country that is not in the table.
-    countryCode: COUNTRY_LIST.find(({ countryId }) => countryId === String(country.id))?.code ?? 'all',
+    countryCode: getCountryInfoById(String(country.id))?.code ?? 'all',
     identifier: encodeURIComponent((city.secName ?? '').replace(/\s+/g, '-').toLowerCase()),
   };
 }

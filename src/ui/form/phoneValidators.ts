@@ -1,6 +1,6 @@
 import parsePhoneNumber, { type CountryCode, type PhoneNumber } from 'libphonenumber-js/mobile';
 
-import { COUNTRY_LIST } from '@/core/utils';
+import { COUNTRY_LIST, getCountryInfoById } from '@/core/utils';
 
 // This edition of the library knows mobile numbers only, so no other kind is valid.
 type Country = (typeof COUNTRY_LIST)[number];
@@ -20,10 +20,7 @@ export function phoneValidateByCallingCode(callingCode: string, number: string):
 }
 
 export function phoneValidateByCountryId(countryId: string, number: string): boolean {
-  return validateByApi(
-    COUNTRY_LIST.find((country) => country.countryId === countryId),
-    number,
-  );
+  return validateByApi(getCountryInfoById(countryId), number);
 }
 
 export function phoneValidateByCountryCode(code: string, number: string): boolean {

@@ -1,9 +1,9 @@
-import { COUNTRY_LIST } from '@/core/utils';
+import { getCountryInfoById } from '@/core/utils';
 import type { DestinationItem, SearchCriteria } from './searchTypes';
 
 /** The lower-case code of a country that the search index names by its id. */
 export function getCountryInfo(countryId: number | string | null | undefined): string | undefined {
-  return COUNTRY_LIST.find((country) => country.countryId === String(countryId))?.code;
+  return getCountryInfoById(String(countryId))?.code;
 }
 
 /** A place's key as addresses write it: "Hualien City" gives "Hualien-City". */

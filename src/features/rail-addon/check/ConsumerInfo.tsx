@@ -1,7 +1,7 @@
 import { useController, useFormContext } from 'react-hook-form';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { COUNTRY_LIST } from '@/core/utils';
+import { getCountryInfoById } from '@/core/utils';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { Wrapper } from '@/ui/form/checkPage.styles';
 import { PhoneNumberInput } from '@/ui/form/PhoneNumberInput';
@@ -72,7 +72,7 @@ function ConsumerPhone() {
   const phone = field.value;
 
   function changeCountry(countryId: string) {
-    const country = COUNTRY_LIST.find((one) => one.countryId === countryId);
+    const country = getCountryInfoById(countryId);
     if (!country) return;
     setValue(PHONE, {
       ...phone,
