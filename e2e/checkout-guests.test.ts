@@ -210,6 +210,7 @@ journey('a partner stay knows who answers for each room', { now, locale: 'en-US'
   await shown('contact-residents.0.emailCheck').fill('tom@work.test');
   await shown('check-next-step').click();
 
+  await shown('room-0-people').getByText('Adults: 2').waitFor();
   await shown('summary-detail').click();
   await page.getByText('15:00 ~ 22:00').waitFor();
   await page.goBack();

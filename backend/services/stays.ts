@@ -259,15 +259,15 @@ function planMeta(stock: Stock, stay: Stay, { left }: RoomOffer, { plan, status,
     isRecommend: plan.isRecommend,
     nights: wish.nights.length,
     minCheckInDate: earliestCheckIn(stock, stay, plan),
+    // This partner says itself who sleeps in which room.
+    ...(stay.partner === 'Halcyra' && wish.guests && { roomStaffings: wish.guests }),
     ...(shown.couponText && { ovCoupon: { displayText: shown.couponText } }),
   };
 }
 
 /** What all rooms share of a plan: neither its price nor its stock, which belong to the room. */
-function planRecord({ locale }: Call, stay: Stay, plan: Plan, wish: Wish) {
+function planRecord({ locale }: Call, plan: Plan) {
   return withReply(plan, {
-    // This partner says itself who sleeps in which room.
-    ...(stay.partner === 'Halcyra' && wish.guests && { roomStaffings: wish.guests }),
     id: plan.id,
     name: plan.names[locale],
     foods: plan.foods,
@@ -310,7 +310,7 @@ export function listRooms(call: Call) {
 
   return {
     rooms: found.flatMap(({ stay, offers }) => offers.map((offer) => roomRecord(call, stock, stay, offer, wish))),
-    ratePlans: planned.map(({ stay, plan }) => planRecord(call, stay, plan, wish)),
+    ratePlans: planned.map(({ plan }) => planRecord(call, plan)),
     paidItems: [...db.paidItems.values()]
       .filter((item) => itemIds.has(item.id))
       .map((item) =>
