@@ -389,6 +389,10 @@ journey('the balance of an order is paid once its deposit is', { locale: 'en-US'
   assert.equal(await shown('payment-due').textContent(), 'TWD 30,000');
 
   await fillCard(guest, '4000 0000 0000 3220');
+  // News of another order doesn't close the form.
+  await guest.openPush({ destination_url: 'orvane://orders/T00000005' });
+  await shown('order-detail').getByText('T00000005').waitFor();
+  await page.goBack();
   await shown('payment-submit').click();
   await page.frameLocator('iframe').getByText('Cancel').click();
   await page.getByText('The payment was canceled. (925)').waitFor();

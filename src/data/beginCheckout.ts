@@ -1,14 +1,15 @@
 import { closeRoutes, isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 import { type CheckKind, useCheckStore } from './store/useCheckStore';
 
+const BALANCE_STEPS = [ROUTE_NAME_MAP.BALANCE_PAYMENT, ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT];
+
 const BOOKING_STEPS = [
   ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK,
   ROUTE_NAME_MAP.CHECK,
   ROUTE_NAME_MAP.SUB_ORDER_CHECK,
   ROUTE_NAME_MAP.PAYMENT,
   // The store holds one payment, and this one would take the next one's outcome for its own.
-  ROUTE_NAME_MAP.BALANCE_PAYMENT,
-  ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT,
+  ...BALANCE_STEPS,
 ];
 
 /**
@@ -27,6 +28,9 @@ export function beginCheckout(kind: CheckKind): void {
  * half-filled checkout stays.
  */
 export function endOpenPayment(): void {
-  if (!isRouteOpen(ROUTE_NAME_MAP.PAYMENT)) return;
-  closeRoutes([...BOOKING_STEPS, ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK]);
+  closeRoutes(
+    isRouteOpen(ROUTE_NAME_MAP.PAYMENT)
+      ? [...BOOKING_STEPS, ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK]
+      : BALANCE_STEPS,
+  );
 }

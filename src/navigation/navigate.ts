@@ -23,6 +23,7 @@ const BOOKING_STEPS = new Set<string>([
   ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK,
   ROUTE_NAME_MAP.THSR_UPSELLING_CHECK,
   ROUTE_NAME_MAP.PAYMENT,
+  ROUTE_NAME_MAP.BALANCE_PAYMENT,
 ]);
 
 type Params = Record<string, unknown> | undefined;

@@ -177,6 +177,18 @@ test.each<[string, Step[], string]>([
     `AppStack(${HOME} OrderStack(OrderList) MainStack(Payment) OrderStack(OrderDetail))`,
   ],
   [
+    'another order from the payment of a balance, and the balance of that one',
+    [
+      () => navigate('OrderStack'),
+      () => navigate('OrderDetail', { orderId: 'T1' } as never),
+      () => navigate('BalancePayment', { orderId: 'T1' }),
+      () => navigate('OrderStack', { screen: 'OrderDetail', params: { orderId: 'T2' } } as never),
+      endOpenPayment,
+      () => navigate('BalancePayment', { orderId: 'T2' }),
+    ],
+    `AppStack(${HOME} OrderStack(OrderList OrderDetail OrderDetail BalancePayment))`,
+  ],
+  [
     'the stay of a checkout from there',
     [stay('1'), () => navigate('Check', { criteria: {} }), () => switchTo('Bnb', { bnbId: '1' })],
     `AppStack(${HOME} MainStack(Bnb))`,

@@ -10,7 +10,7 @@ import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE, ORDER_TYPES } from '@/data/rules/or
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
 import { clearOrderPayment, type PaymentErrorType, passTransaction, payByTapPay } from '@/data/store/order';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
-import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, switchTo, useDeed, useRouteParams, useScreen, useWhenInFront } from '@/navigation';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { Button } from '@/ui/widgets/Button';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
@@ -180,7 +180,7 @@ export function BalancePayment() {
     dispatch(clearOrderPayment());
     refetchOrderDetail?.();
     setOrderStatus?.(ORDER_TYPES.SUCCESS);
-    navigate(ROUTE_NAME_MAP.ORDER_DETAIL, { orderId, from: 'success' });
+    switchTo(ROUTE_NAME_MAP.ORDER_DETAIL, { orderId, from: 'success' });
   });
 
   useEffect(
