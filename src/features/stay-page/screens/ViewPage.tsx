@@ -148,10 +148,9 @@ function useActivityHandOver(bnb: ReturnType<typeof useBnb>['bnb'], trackingObje
 
 /** A rail plan that was selected on the page of another stay has no card here. */
 function useOwnRailPlan(roomIds: number[] | undefined) {
-  const { criteria, setCriteria } = useThsrCriteriaStore();
-  const plan = criteria.selectedRatePlan;
+  const plan = useThsrCriteriaStore(({ criteria }) => criteria.selectedRatePlan);
   const isForeign = plan && roomIds && !roomIds.includes(plan.roomId);
-  useWhenInFront(isForeign && plan, () => setCriteria({ selectedRatePlan: null }));
+  useWhenInFront(isForeign && plan, () => useThsrCriteriaStore.getState().setCriteria({ selectedRatePlan: null }));
 }
 
 type PageDates = { checkInDate: string; checkOutDate: string; isFromProperty?: boolean; isTHSRHoliday: boolean };
