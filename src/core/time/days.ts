@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { getUtcFormatTime } from './formats';
 import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
 
 const DAY = 'YYYY-MM-DD';
@@ -9,9 +10,13 @@ export const dateInDays = (days: number) => dateLibrary().startOf('day').add(day
 /** The same day as a text, as searches carry it. */
 export const inDays = (days: number): string => dateInDays(days).format(DAY);
 
-/** The coming weekend; on a Saturday that is today and tomorrow. */
+/**
+ * The coming weekend; on a Saturday that is today and tomorrow.
+ * Most stays are in Taiwan, where a Saturday in America is already over in the evening.
+ */
 export function getNextSaturdayAndSunday() {
-  const today = dateLibrary();
+  const laterDay = [inDays(0), getUtcFormatTime(Date.now(), 'Asia/Taipei', DAY)].sort().at(-1);
+  const today = dateLibrary.utc(laterDay);
   const saturday = today.add((6 - today.day() + 7) % 7, 'day');
   return {
     nextSaturdayFormatted: saturday.format(DAY),

@@ -76,7 +76,8 @@ test.each([
 });
 
 test.each([
-  ['a Saturday', '2024-05-04T12:00', '2024-05-04', '2024-05-05'],
+  ['a Saturday', '2024-05-04T11:00', '2024-05-04', '2024-05-05'],
+  ['a Saturday that is over in Taipei', '2024-05-04T13:00', '2024-05-11', '2024-05-12'],
   ['a Sunday', '2024-05-05T12:00', '2024-05-11', '2024-05-12'],
 ])('the weekend that comes on %s', (_, now, saturday, sunday) => {
   jest.setSystemTime(new Date(now));
