@@ -192,7 +192,6 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     checkInHour: order.form.checkInTime ?? '',
     checkOutHour: checkOutTime,
     nights: countNights(order, item),
-    timezone: item.timezone,
     createdAt: toSeconds(order.createdAt),
     ...(order.acceptedAt && { acceptedAt: toSeconds(order.acceptedAt) }),
     ...(status === 'confirming' && { lastAcceptAt: toSeconds(order.lastAcceptAt!) }),

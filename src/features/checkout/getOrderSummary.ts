@@ -13,7 +13,7 @@ export interface OrderSummary {
   room: OrderInfoProps['room'];
   order: Omit<OrderInfoProps['order'], 'bnb'> & { bnb?: { bnbType?: number; timezone?: string } } & Pick<
       OrderPaymentDetail,
-      'nights' | 'refundPolicyRules' | 'timezone' | 'houseRule'
+      'nights' | 'refundPolicyRules' | 'houseRule'
     > & {
       room: { extraPeople?: NonNullable<OrderDetailParams['room']>['extraPeople'] };
     };
@@ -38,7 +38,6 @@ export function summarizeMadeOrder(detail: OrderPaymentDetail): OrderSummary {
     order: {
       ...detail,
       checkInHour,
-      timezone: bnb.timezone,
       ...(hasRange && { checkInHourRange: `${checkInHour} - ${endTime}` }),
     },
     amount,
@@ -87,9 +86,8 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
       adultCount,
       childCount,
       refundPolicyRules: orderPreview.refundPolicyRules ?? [],
-      timezone: bnb.timezone,
       activityDays: bnb.activityDays,
-      bnb: { bnbType: bnb.bnbType },
+      bnb: { bnbType: bnb.bnbType, timezone: bnb.timezone },
     },
     amount: amount && { ...amount, coupon },
     ratePlan: amount?.ratePlan ?? ratePlan,

@@ -45,7 +45,7 @@ export function useBookedOrder(payment: PaidOrder) {
     markOrdersStale();
     if (!screen.isOpen()) return;
     appLoading.lower();
-    setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
+    setOrder(loaded);
   });
 
   const isLoading = order === undefined;

@@ -12,7 +12,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const order = { orderStatus: 'success', checkInDate: '2031-05-07', timezone: 'Asia/Tokyo', refundPolicyRules: [] };
+const order = {
+  orderStatus: 'success',
+  checkInDate: '2031-05-07',
+  refundPolicyRules: [],
+  bnb: { timezone: 'Asia/Tokyo' },
+};
 const cancelButton = () => screen.queryByTestId('refund-policy-cancel-order-btn');
 const onCancelPress = jest.fn();
 const draw = (props: Partial<RefundPolicyProps> = {}) => (

@@ -28,7 +28,6 @@ export type RefundPolicyProps = {
     refundPolicyRules?: RefundPolicyRule[];
     checkInDate: string;
     amount?: Pick<OrderAmount, 'exchange'>;
-    timezone?: string;
     bnb?: { timezone?: string; isPackageMode?: boolean };
   };
   showAllPolicies?: boolean;
@@ -65,7 +64,7 @@ export function RefundPolicy({
   const { t, locale } = useLocale();
   const [isAsking, setIsAsking] = useState(false);
   const { isCruise, isTHSRUpselling } = getBnbTypeFlags(bnbTypeId);
-  const canCancel = showCancelButton && !isDayOver(order.checkInDate, order.timezone);
+  const canCancel = showCancelButton && !isDayOver(order.checkInDate, order.bnb?.timezone);
 
   if (isTHSRUpselling) {
     return (
@@ -115,7 +114,7 @@ export function RefundPolicy({
         <CancellationPolicyInfographic
           orderStatus={order.orderStatus}
           checkInDate={order.checkInDate}
-          timezone={order.timezone ?? order.bnb?.timezone}
+          timezone={order.bnb?.timezone}
           refundPolicy={order.refundPolicyRules}
           currency={order.amount?.exchange.currency.payment}
           showAllPolicies={showAllPolicies}
