@@ -46,8 +46,8 @@ export function getTimestampAtTime(date: Text, time: Text, timeZone = DEVICE_TIM
 
 /** The first day of a "YYYY-MM" month, but today in the current one. */
 export function getFirstDateOfMonth(yearMonth: Text, timeZone = DEVICE_TIME_ZONE): string {
-  const firstDay = dateLibrary(`${yearMonth}-01`, DAY, true);
-  if (!firstDay.isValid()) return '';
-  const today = dateLibrary.utc().utcOffset(getTimezoneOffsetMinutes(timeZone, new Date()));
-  return today.format('YYYY-MM') === yearMonth ? today.format(DAY) : firstDay.format(DAY);
+  const firstDay = `${yearMonth}-01`;
+  if (!dateLibrary(firstDay, DAY, true).isValid()) return '';
+  const today = getUtcFormatTime(Date.now(), timeZone, DAY);
+  return today.startsWith(`${yearMonth}-`) ? today : firstDay;
 }

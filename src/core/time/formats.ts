@@ -15,7 +15,8 @@ export function getUtcFormatTime(
 ): string {
   if (!Number.isFinite(timestamp)) return '';
   const instant = dateLibrary.unix(toSeconds(timestamp as number)).utc();
-  return instant.utcOffset(getTimezoneOffsetMinutes(timeZone, instant.toDate())).format(format);
+  // The library's own utcOffset() is an hour off where the phone's clock changes between the two times.
+  return instant.add(getTimezoneOffsetMinutes(timeZone, instant.toDate()), 'minute').format(format);
 }
 
 /** The zone's present offset in hours: "+8", or "(UTC+8)" with its label. */

@@ -22,6 +22,7 @@ test.each([
   ['a fraction', HALF_PAST_MIDNIGHT_IN_TAIPEI + 0.9, 'Asia/Taipei', '2024/05/02 00:30'],
   ['summer time', HALF_PAST_MIDNIGHT_IN_TAIPEI, 'America/New_York', '2024/05/01 12:30'],
   ['winter time', Date.parse('2024-01-01T12:00:00Z'), 'America/New_York', '2024/01/01 07:00'],
+  ['the phone’s clock changes later', Date.parse('2024-03-10T00:00:00Z'), 'Asia/Taipei', '2024/03/10 08:00'],
   ['the last number of seconds', 10_000_000_000, 'UTC', '2286/11/20 17:46'],
   ['the first number of milliseconds', 10_000_000_001, 'UTC', '1970/04/26 17:46'],
   ['nothing', undefined, 'UTC', ''],
