@@ -19,15 +19,18 @@ export function getUtcFormatTime(
   return instant.add(getTimezoneOffsetMinutes(timeZone, instant.toDate()), 'minute').format(format);
 }
 
-/** The zone's present offset in hours: "+8", or "(UTC+8)" with its label. */
+/** The zone's offset in hours at an instant, or now without one: "+8", or "(UTC+8)" with its label. */
 export function getUtcOffsetDisplay({
+  timestamp,
   timezone = DEVICE_TIME_ZONE,
   withUtcLabel = false,
 }: {
+  timestamp?: Timestamp;
   timezone?: string;
   withUtcLabel?: boolean;
 } = {}): string {
-  const hours = getTimezoneOffsetMinutes(timezone, new Date()) / 60;
+  const instant = new Date(toSeconds(timestamp || Date.now()) * 1000);
+  const hours = getTimezoneOffsetMinutes(timezone, instant) / 60;
   const text = hours < 0 ? String(hours) : `+${hours}`;
   return withUtcLabel ? `(UTC${text})` : text;
 }
@@ -39,7 +42,7 @@ export function formatTimestampWithTimezone(
   format = 'YYYY/MM/DD HH:mm:ss',
 ): string {
   const time = getUtcFormatTime(timestamp, timezone, format);
-  return time && `${time} ${getUtcOffsetDisplay({ timezone, withUtcLabel: true })}`;
+  return time && `${time} ${getUtcOffsetDisplay({ timestamp, timezone, withUtcLabel: true })}`;
 }
 
 /** A plain date in a pattern; the empty text when it is none. */

@@ -46,6 +46,10 @@ test('an unknown zone has the device’s offset', () => {
 
 test('a time with its zone', () => {
   expect(formatTimestampWithTimezone(HALF_PAST_MIDNIGHT_IN_TAIPEI, 'Asia/Taipei')).toBe('2024/05/02 00:30:00 (UTC+8)');
+  // Now it is winter there.
+  expect(formatTimestampWithTimezone(HALF_PAST_MIDNIGHT_IN_TAIPEI, 'America/New_York')).toBe(
+    '2024/05/01 12:30:00 (UTC-4)',
+  );
   expect(formatTimestampWithTimezone(null)).toBe('');
 });
 

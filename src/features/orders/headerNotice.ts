@@ -24,9 +24,9 @@ export const isCollectionDue = ({ orderStatus, ...order }: Collecting & { orderS
 export const toSlashes = (time: string | null | undefined): string => (time ?? '').replaceAll('-', '/');
 
 /** An instant on the guest's clock, with the clock it is on. Nothing happened at 0. */
-const getDeadline = (timestamp: number | undefined) => ({
+export const getDeadline = (timestamp: number | undefined) => ({
   dateTime: getUtcFormatTime(timestamp || undefined),
-  timezone: getUtcOffsetDisplay({ withUtcLabel: true }),
+  timezone: getUtcOffsetDisplay({ timestamp, withUtcLabel: true }),
 });
 
 export function getNoticeWording(order: MemberOrderDetail, locale: Locale): string {

@@ -29,13 +29,13 @@ export function getRefundPolicyWording(preview: CancelPreview, refundType: Refun
 function getSentence(preview: CancelPreview, refundType: RefundType, locale: Locale) {
   const { t } = locale;
   const { startTimestamp, bnbTimezone } = preview;
-  const lastSecond = startTimestamp - 1;
+  const timestamp = startTimestamp - 1;
   if (refundType === REFUND_TYPE.NO_REFUND) {
     return {
       text: t('member.cancel.cancel_none'),
       values: [
-        getUtcFormatTime(lastSecond, bnbTimezone, 'YYYY/MM/DD'),
-        getUtcOffsetDisplay({ timezone: bnbTimezone, withUtcLabel: true }),
+        getUtcFormatTime(timestamp, bnbTimezone, 'YYYY/MM/DD'),
+        getUtcOffsetDisplay({ timestamp, timezone: bnbTimezone, withUtcLabel: true }),
         t('member.cancel.cancel_none_2'),
       ],
     };
@@ -44,8 +44,8 @@ function getSentence(preview: CancelPreview, refundType: RefundType, locale: Loc
   return {
     text: t(isFree ? 'member.cancel.cancel_fee' : 'member_cancel_cost_fee'),
     values: [
-      getUtcFormatTime(lastSecond),
-      getUtcOffsetDisplay({ withUtcLabel: true }),
+      getUtcFormatTime(timestamp),
+      getUtcOffsetDisplay({ timestamp, withUtcLabel: true }),
       isFree ? '100%' : getRefundText(preview, locale),
     ],
   };

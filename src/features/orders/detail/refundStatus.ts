@@ -31,8 +31,9 @@ export function getRefundStatus(facts: RefundFacts, nowMs: number, t: ReturnType
     return { text: t('member.inblock_text.minsu_policy_no_refund'), color: severity, isFree };
   }
 
-  const dateTime = getUtcFormatTime(rule.startTimestamp - 1);
-  const timezone = getUtcOffsetDisplay({ withUtcLabel: true });
+  const timestamp = rule.startTimestamp - 1;
+  const dateTime = getUtcFormatTime(timestamp);
+  const timezone = getUtcOffsetDisplay({ timestamp, withUtcLabel: true });
   if (isFree) {
     return {
       text: t('member.inblock_text.free_cancellation_with_time', { dateTime, timezone }),
@@ -44,7 +45,7 @@ export function getRefundStatus(facts: RefundFacts, nowMs: number, t: ReturnType
   const hasOtherFee = rule.rate < 1 && Boolean(rule.nights || rule.cancelAmount);
   const text =
     hasOtherFee || partnerNameHash === PARTNER_NAME_HASH.Halcyra
-      ? t('order_partial_refund_policy_status', { dateTime, timezone: `UTC${getUtcOffsetDisplay()}` })
+      ? t('order_partial_refund_policy_status', { dateTime, timezone: `UTC${getUtcOffsetDisplay({ timestamp })}` })
       : t('member.inblock_text.minsu_policy_refund_with_time', {
           dateTime,
           timezone,

@@ -1,12 +1,12 @@
 import type { MessageKey, useLocale } from '@/core/locale';
-import { getFormatDate, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
+import { getFormatDate } from '@/core/time';
 import { BNB_TYPE, getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderListItem, THSRLeg } from '@/data/http';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { getTicketCount } from '@/data/rules/rail';
 import { getTransferText } from '../blocks/orderTexts';
-import { isCollectionDue, toSlashes } from '../headerNotice';
+import { getDeadline, isCollectionDue, toSlashes } from '../headerNotice';
 import {
   getBnbTypeCategory,
   getCategoryTypeText,
@@ -34,11 +34,10 @@ export function getCardNotices({ order, bnb }: MemberOrderListItem, locale: Loca
 
 function getStatusNotice({ order, bnb }: MemberOrderListItem, { t, formatMoney }: Locale): CardNotice | null {
   const { isTHSRUpselling } = getBnbTypeFlags(bnb.bnbType);
-  const timezone = getUtcOffsetDisplay({ withUtcLabel: true });
   switch (order.orderStatus) {
     case ORDER_TYPES.CONFIRMING: {
-      const dateTime = getUtcFormatTime(order.hostConfirmDeadline);
-      return { level: 'warning', text: t('member.block.inblock_text.order_wait_desc', { dateTime, timezone }) };
+      const text = t('member.block.inblock_text.order_wait_desc', getDeadline(order.hostConfirmDeadline));
+      return { level: 'warning', text };
     }
     case ORDER_TYPES.DEPOSIT: {
       const text = t('member_order_highlight_block_tsp_rest_unpaid', {
@@ -49,10 +48,7 @@ function getStatusNotice({ order, bnb }: MemberOrderListItem, { t, formatMoney }
       return { level: 'warning', text };
     }
     case ORDER_TYPES.UNPAID: {
-      const due = t('member.block.inblock_text.payment_due', {
-        dateTime: getUtcFormatTime(order.payDeadline),
-        timezone,
-      });
+      const due = t('member.block.inblock_text.payment_due', getDeadline(order.payDeadline));
       return { level: 'warning', text: `${due}${getTransferText(order.vatm)}` };
     }
     case ORDER_TYPES.PAST:

@@ -1,15 +1,10 @@
 import { useLocale } from '@/core/locale';
-import { getFormatDate, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
+import { formatTimestampWithTimezone, getFormatDate } from '@/core/time';
 import type { OrderPaymentDetail } from '@/data/http';
 import { SUCCESS_PAGE_ORDER, type SuccessPageOrder } from '@/features/orders/blocks/orderStatus';
-import { regionSettings } from '@/platform/regionSettings';
 import { Announcement } from '@/ui/widgets/Announcement';
 
 const DATE = 'YYYY/MM/DD';
-const deviceTimeZone = regionSettings.getTimeZone();
-
-const writeDeadline = (timestamp: number | undefined) =>
-  `${getUtcFormatTime(timestamp, deviceTimeZone, `${DATE} HH:mm:ss`)} ${getUtcOffsetDisplay({ timezone: deviceTimeZone, withUtcLabel: true })}`;
 
 type SuccessAnnoucemetProps = {
   status: SuccessPageOrder;
@@ -24,14 +19,14 @@ export function SuccessAnnoucemet({ status, order }: SuccessAnnoucemetProps) {
   function getTitle() {
     switch (status) {
       case SUCCESS_PAGE_ORDER.UNCONFIRMED:
-        return t('success.order_status.order_wait', { dateTime: writeDeadline(lastAcceptAt) });
+        return t('success.order_status.order_wait', { dateTime: formatTimestampWithTimezone(lastAcceptAt) });
       case SUCCESS_PAGE_ORDER.DEPOSIT:
         return t('success_msg_title_tsp_accepted_order', {
           datetime: getFormatDate(amount.balance?.date, DATE),
           balance: formatMoney(amount.balance?.payment, amount.exchange.currency.payment, true).number,
         });
       case SUCCESS_PAGE_ORDER.UNPAID:
-        return t('success.order_status.payment_due', { dateTime: writeDeadline(lastPayAt) });
+        return t('success.order_status.payment_due', { dateTime: formatTimestampWithTimezone(lastPayAt) });
       case SUCCESS_PAGE_ORDER.CHECKED_IN:
         return t('success.order_status.have_checkin_date', { date: getFormatDate(checkInDate, DATE) });
       default:

@@ -43,6 +43,6 @@ test.each([
 test("a deadline is the guest's own last minute, and the check-in day at the property for what is never refunded", () => {
   const stay = { timezone: 'Asia/Tokyo', checkInDate: '2031-03-15' };
   const getDeadline = (rate: number) => getStepDeadline({ rate, startTimestamp }, stay, locale.t);
-  expect(getDeadline(1)).toMatch(/^03\/\d\d, \d\d:59 \(Your time zone: UTC[+-]\d/);
+  expect(getDeadline(1)).toBe('03/14, 11:59 (Your time zone: UTC-4)');
   expect(getDeadline(0)).toBe('03/15 (Local time of the property: UTC+9)');
 });

@@ -1,5 +1,5 @@
 import type { useLocale } from '@/core/locale';
-import { getFormatDate, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
+import { getEndOfDayTimestamp, getFormatDate, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
 import type { RefundPolicyRule, RoomRefundPolicy } from '@/data/http';
 import { colors } from '@/ui/tokens';
 
@@ -65,12 +65,17 @@ type Stay = { timezone?: string; checkInDate: string };
 
 /** Until when a step holds, in the guest's own time; what is never refunded ends with the check-in, at the property. */
 export function getStepDeadline(step: RefundPolicyRule, { timezone, checkInDate }: Stay, t: Locale['t']): string {
+  const lastSecond = step.startTimestamp - 1;
   const [time, zone, offset] = getIsNoRefund(step)
-    ? [getFormatDate(checkInDate, 'MM/DD'), t('global.minsu_time_zone'), getUtcOffsetDisplay({ timezone })]
+    ? [
+        getFormatDate(checkInDate, 'MM/DD'),
+        t('global.minsu_time_zone'),
+        getUtcOffsetDisplay({ timestamp: getEndOfDayTimestamp(checkInDate, timezone), timezone }),
+      ]
     : [
-        getUtcFormatTime(step.startTimestamp - 1, undefined, 'MM/DD, HH:mm'),
+        getUtcFormatTime(lastSecond, undefined, 'MM/DD, HH:mm'),
         t('global.user_time_zone'),
-        getUtcOffsetDisplay(),
+        getUtcOffsetDisplay({ timestamp: lastSecond }),
       ];
   return `${time} (${zone}: UTC${offset})`.trimStart();
 }

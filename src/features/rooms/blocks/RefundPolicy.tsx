@@ -23,7 +23,7 @@ export function RefundPolicy({ refundPolicy, onPolicyPress, fromPackageView = fa
     if (terms.kind === 'partly') return t('view.wording.check_cancel_policy');
     return t('member.inblock_text.free_cancellation_with_time', {
       dateTime: getUtcFormatTime(terms.untilTimestamp, DEVICE_TIME_ZONE, 'MM/DD HH:mm'),
-      timezone: getUtcOffsetDisplay({ withUtcLabel: true }),
+      timezone: getUtcOffsetDisplay({ timestamp: terms.untilTimestamp, withUtcLabel: true }),
     });
   }
 
