@@ -1,4 +1,5 @@
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderRatePlan } from '@/data/http';
 import { getRoomUnitWording } from '@/features/pricing/blocks/amountTables';
@@ -66,7 +67,7 @@ export function OrderInfo({
   const { t, formatDate } = useLocale();
   const { checkInDate, checkOutDate, adultCount = 0, childCount = 0, childNotOccupyBed = 0 } = order;
   const { isTHSRBnb, shouldUsePortionUnit } = getBnbTypeFlags(bnb.bnbTypeId ?? order.bnb?.bnbType);
-  const nights = dateLibrary(checkOutDate).diff(checkInDate, 'day');
+  const nights = countNights(checkInDate, checkOutDate);
   const days = order.activityDays ?? nights + 1;
   const people = adultCount + childCount + childNotOccupyBed;
   const unit = getRoomUnitWording(order.room.groupType, order.room.count, t);

@@ -1,5 +1,4 @@
-import { dateLibrary } from '@/core/locale';
-import { formatTimeToHHmm } from '@/core/time';
+import { countNights, formatTimeToHHmm } from '@/core/time';
 import type { CombinationOption, OrderPaymentDetail, OrderPreview } from '@/data/http';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
@@ -76,7 +75,7 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
       checkInHourRange: order.checkInTimeRange,
       checkOutDate,
       checkOutHour: formatTimeToHHmm(bnb.checkInInfo?.checkOutTime),
-      nights: dateLibrary(checkOutDate).diff(checkInDate, 'day'),
+      nights: countNights(checkInDate, checkOutDate),
       room: {
         groupType: room.groupType,
         count: params.roomCount ?? order.roomQuantity ?? 1,

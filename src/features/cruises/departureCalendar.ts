@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { countNights } from '@/core/time';
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 
@@ -20,7 +21,7 @@ export function getDepartureCalendar({ startDate, endDate, dates }: Departures) 
   const maxScheduleMonths = Math.max(1, last.startOf('month').diff(first.startOf('month'), 'month') + 1);
 
   const start = first.startOf('month');
-  const dayCount = start.add(maxScheduleMonths, 'month').diff(start, 'day');
+  const dayCount = countNights(start, start.add(maxScheduleMonths, 'month'));
   const days = Array.from({ length: dayCount }, (_, index) => start.add(index, 'day').format(DATE_FORMAT));
   const isHidden = (day: string) => day < firstEnableDate || day > lastEnableDate;
   return {

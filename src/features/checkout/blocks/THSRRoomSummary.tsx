@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { getTHSRPeopleCount } from '@/data/rules/rail';
 import type { ThsrCriteria } from '@/data/store/useThsrCriteriaStore';
 import { OrderSummarySection, type OrderSummarySectionProps } from '../OrderSummarySection';
@@ -33,7 +34,7 @@ export function THSRRoomSummary({
       <OrderSummarySection
         {...product}
         people={getTHSRPeopleCount(thsrGuests).total}
-        nights={dateLibrary(checkOutDate).diff(checkInDate, 'day')}
+        nights={countNights(checkInDate, checkOutDate)}
         checkInDate={checkInDate}
         checkOutDate={checkOutDate}
       />

@@ -1,4 +1,4 @@
-import { dateLibrary } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { type CheckRouteParams, getThsrCriteria } from '../blocks/checkRouteParams';
 import { Summary } from '../blocks/Summary';
@@ -66,7 +66,7 @@ export function StepSummary({ step, facts, params, bnb, room, ratePlan, orderPre
     <Summary
       checkInDate={checkInDate}
       checkOutDate={checkOutDate}
-      nights={dateLibrary(checkOutDate).diff(checkInDate, 'day')}
+      nights={countNights(checkInDate, checkOutDate)}
       people={getPricedPeopleCount(facts, orderPreview)}
       roomCount={roomCount}
       bnb={bnb}

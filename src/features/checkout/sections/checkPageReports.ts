@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { envConfig } from '@/core/config';
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights, inDays } from '@/core/time';
 import { getPeopleCount, TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import { toAlpha3Code } from '@/core/utils';
 import { useAppDispatch } from '@/data/store';
@@ -24,7 +25,7 @@ function getVisitFields({ bnb, room, orderPreview, facts, params }: Visit) {
   const { area, city, country } = bnb.address ?? {};
   const { checkInDate, checkOutDate } = orderPreview;
   return {
-    date_diff: dateLibrary(checkInDate).diff(dateLibrary().startOf('day'), 'day'),
+    date_diff: countNights(inDays(0), checkInDate),
     room_id: params.roomId,
     is_free_cancel: isFreeCancellation({ policies: orderPreview.refundPolicyRules }) ? 1 : 0,
     is_instant: bnb.instantBooking ? 1 : 0,
@@ -89,7 +90,7 @@ export function usePersonalInfoReport(visit: Visit): void {
         hd1: checkInDate,
         hd2: checkOutDate,
         t: people,
-        hd: dateLibrary(checkOutDate).diff(checkInDate, 'day'),
+        hd: countNights(checkInDate, checkOutDate),
         hb: bnb.name,
         hpid: params.bnbId,
         hp: orderPreview.target_price?.final_price?.show,

@@ -3,7 +3,8 @@ import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
 import type { OrderPaymentDetail } from '@/data/http';
@@ -264,7 +265,7 @@ export function Payment() {
             ratePlan={ratePlan}
             checkInDate={detail.checkInDate}
             checkOutDate={detail.checkOutDate}
-            nights={dateLibrary(detail.checkOutDate).diff(dateLibrary(detail.checkInDate), 'day')}
+            nights={countNights(detail.checkInDate, detail.checkOutDate)}
             people={(detail.adultCount ?? 0) + (detail.childCount ?? 0) + (detail.childNotOccupyBed ?? 0)}
             orderId={payment.id}
             roomCount={detail.room?.count}

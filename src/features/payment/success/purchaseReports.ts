@@ -1,5 +1,6 @@
 import { envConfig, getBuildNumber, getVersion, isIOS } from '@/core/config';
-import { dateLibrary, OvLocale } from '@/core/locale';
+import { OvLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import {
   ChannelExpansionSdk,
   EXTINFO,
@@ -103,7 +104,7 @@ export function sendSuccessTracking(order: OrderPaymentDetail, criteria: Partial
         hd1: checkInDate,
         hd2: checkOutDate,
         t: getPeopleCount(order),
-        hd: dateLibrary(checkOutDate).diff(dateLibrary(checkInDate), 'day'),
+        hd: countNights(checkInDate, checkOutDate),
         hb: bnb.name,
         hpid: bnb.id,
         hconfo: orderId,

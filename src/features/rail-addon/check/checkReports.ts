@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { getPeopleCount, TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import { toAlpha3Code } from '@/core/utils';
 import { getRoundTripTicketBreakdown } from '@/data/rules/rail';
@@ -71,7 +72,7 @@ export function useTrackingTHSRUpsellingCheck({ bnb, itinerary, memberOrder, fir
         hd1: checkInDate,
         hd2: checkOutDate,
         t: people,
-        hd: dateLibrary(checkOutDate).diff(dateLibrary(checkInDate), 'day'),
+        hd: countNights(checkInDate, checkOutDate),
         hb: bnbName,
         hpid: bnbId,
         hp: firstPreview.finalPrice,

@@ -1,4 +1,5 @@
 import { dateLibrary, type MessageKey } from '@/core/locale';
+import { countNights } from '@/core/time';
 import type { THSRTicketCounts } from '@/data/http';
 import {
   ADD_ON_TYPE,
@@ -21,15 +22,13 @@ const DAY = 'YYYY-MM-DD';
 const TOO_FAR = 'order_list_THSR_upselling_29days_limit';
 const TOO_LATE = 'order_list_THSR_upselling_4days_limit';
 
-const daysBetween = (from: string, to: string) => dateLibrary(to).diff(dateLibrary(from), 'day');
-
 /** Which trips can be added today, and what speaks against the others. */
 export function getAddOnChoices({ checkIn, checkOut }: Stay, limit: TicketLimit) {
   const isOutFar = isSingleDateExceedLimit(checkIn);
   const isOutLate = isOverBookingWorkDays(checkIn);
   const isBackFar = isSingleDateExceedLimit(checkOut);
   const isBackLate = isOverBookingWorkDays(checkOut);
-  const isLong = daysBetween(checkIn, checkOut) > THSR_ROUND_TRIP_BOOKING_DAY_LIMIT;
+  const isLong = countNights(checkIn, checkOut) > THSR_ROUND_TRIP_BOOKING_DAY_LIMIT;
   const isOutDisabled = limit.outbound === 0 || isOutLate || isOutFar;
   const isBackDisabled = limit.inbound === 0 || isBackLate || isBackFar;
 
@@ -75,7 +74,7 @@ export function getTravelDates({ checkIn, checkOut }: Stay, addOnType: AddOnType
     inbound: listDays(checkOut, THSR_INBOUND_BOOKING_DAY_RANGE).filter(
       (day) =>
         !isSingleDateExceedLimit(day) &&
-        !(isRoundTrip && daysBetween(checkIn, day) > THSR_ROUND_TRIP_BOOKING_DAY_LIMIT),
+        !(isRoundTrip && countNights(checkIn, day) > THSR_ROUND_TRIP_BOOKING_DAY_LIMIT),
     ),
   };
 }

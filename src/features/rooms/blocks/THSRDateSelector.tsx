@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { type ThsrCriteria, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import {
   ArrowIcon,
@@ -48,7 +49,7 @@ export function THSRDateSelector({
   const selectedRatePlan = useThsrCriteriaStore(({ criteria }) => criteria.selectedRatePlan);
 
   const isLarge = type === 'large';
-  const nights = checkInDate && checkOutDate ? dateLibrary(checkOutDate).diff(checkInDate, 'day') : null;
+  const nights = checkInDate && checkOutDate ? countNights(checkInDate, checkOutDate) : null;
 
   return (
     <Container $bottomInset={bottom}>

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import {
   ArrowIcon,
   Container,
@@ -55,7 +56,7 @@ export function DateQuantityTrigger({
   const [held, setHeld] = useState<'dates' | 'guests' | null>(null);
   const isLarge = type === 'large';
   const look = { $isLarge: isLarge, $isDisabled: disabled };
-  const nights = checkinDate && checkoutDate ? dateLibrary(checkoutDate).diff(checkinDate, 'day') : '';
+  const nights = checkinDate && checkoutDate ? countNights(checkinDate, checkoutDate) : '';
 
   const renderDate = (date: string, label: string) => {
     if (!date) return <PlaceholderText>{label}</PlaceholderText>;

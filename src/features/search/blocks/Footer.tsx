@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { dateLibrary, useLocale } from '@/core/locale';
+import { countNights } from '@/core/time';
 import { Button } from '@/ui/widgets/Button';
 import { Bar, ButtonSlot, Summary } from './Footer.styles';
 
@@ -63,7 +64,7 @@ type Locale = Pick<ReturnType<typeof useLocale>, 't' | 'formatDate'>;
 function getDateRangeText(start: string, end: string, { t, formatDate }: Locale): string {
   const [from, to] = [dateLibrary(start), dateLibrary(end)];
   if (!from.isValid() || !to.isValid()) return '';
-  const nights = to.startOf('day').diff(from.startOf('day'), 'day');
+  const nights = countNights(from, to);
   return `${formatDate(start, DATE)} - ${formatDate(end, DATE)}, ${nights} ${t('view.wording.night', nights)}`;
 }
 

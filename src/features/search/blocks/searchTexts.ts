@@ -1,5 +1,5 @@
 import { dateLibrary, OvLocale, useLocale } from '@/core/locale';
-import { dateInDays } from '@/core/time';
+import { countNights, dateInDays } from '@/core/time';
 import type { CruiseRegionData, GroupRegion } from '@/data/http';
 import {
   ALL_PORT,
@@ -32,7 +32,7 @@ export function normalizeDateRange(
 ) {
   const startDate = resolveDate(start, defaultStart ?? dateInDays(0));
   const endDate = resolveDate(end, defaultEnd ?? startDate.startOf('day').add(1, 'day'));
-  return { startDate, endDate, days: endDate.startOf('day').diff(startDate.startOf('day'), 'day') };
+  return { startDate, endDate, days: countNights(startDate, endDate) };
 }
 
 /** The dates of a stay search: the staged ones as soon as both are chosen. */

@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { countNights } from '@/core/time';
 import type { Tag } from '@/data/http';
 import type { BnbList, SearchCriteria } from '@/data/store/search';
 import { addDay, DATE_FORMAT } from '../blocks/calendarMarks';
@@ -34,7 +35,7 @@ export function describeTagClick(criteria: SearchCriteria, bnbList: BnbList, tag
     people: criteria.adult + criteria.child.length,
     search_term: criteria.identifier,
     page_type: criteria.listType === 'random' ? 'random_search' : 'auto_complete',
-    date_diff: dateLibrary(checkin).diff(today, 'day'),
+    date_diff: countNights(today, checkin),
     active_tag_ids_before_change: Object.keys(criteria.activeTagByCode).sort().join('_'),
     button_tagging_id: tag.code,
     button_click_action: isAdded ? 'add' : 'remove',

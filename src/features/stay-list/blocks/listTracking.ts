@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { dateLibrary } from '@/core/locale';
+import { countNights, inDays } from '@/core/time';
 import {
   GA_STANDARD_EVENT,
   generateViewItemList,
@@ -44,7 +44,7 @@ function getCommonTracking({ criteria, answer, trackingObject }: ReportedSearch)
   };
 }
 
-const getDaysUntil = (date: string) => dateLibrary(date).diff(dateLibrary().startOf('day'), 'day');
+const getDaysUntil = (date: string) => countNights(inDays(0), date);
 
 export const getPromotionTracking = (search: ReportedSearch) => ({
   ...getCommonTracking(search),
