@@ -69,7 +69,9 @@ onPhones('a visitor books a stay with the trains there and back', async (phone) 
     await fill(field('personalId'), personalId);
     await fill(field('lastName'), '林');
     await fill(field('firstName'), '美');
-    await chooseDate(field('birthDate'), new Date(2001, 1, 3));
+    // The second choice corrects the first.
+    for (const day of [4, 5]) await chooseDate(field('birthDate'), 1975, 5, day);
+    await shown({ text: '1975-05-05' }, field('birthDate'));
     await press(field('gender-radio-2'));
   }
   await press('check-next-step');

@@ -14,6 +14,8 @@ export const os: 'ios' | 'android' = require('react-native').Platform.OS;
 const POLL_MS = 50;
 // Patience is counted in looks, not by the clock, so that a busy machine gets more of it.
 const MAX_LOOKS = 300;
+// For past years, the date picker's clock may differ from the engine's. It is this far behind in Singapore's 1975.
+const PICKER_LAG_MS = 30 * 60_000;
 const ERROR_TEXTS = ['error_msg.title.unknown_error', 'error_msg.button.reload', 'alert.wording.unexpected_error'];
 
 /**
@@ -166,17 +168,18 @@ function drive(device: Device) {
       await (await shown({ type: 'WebView' })).props.pressButton(id);
     },
 
-    /** Chooses a day in the device's own date picker. */
-    async chooseDate(box: Target, date: Date) {
+    /** Chooses a day in the device's own date picker, which keeps the time of day that it opens with. */
+    async chooseDate(box: Target, year: number, month: number, day: number) {
       await press(box);
-      if (os === 'android') {
-        const { open } = require('@react-native-community/datetimepicker').DateTimePickerAndroid;
-        const [dialog] = await until('the date dialog', () => open.mock.calls.pop());
-        dialog.onValueChange({}, date);
-        return;
-      }
-      (await shown({ type: 'DateTimePicker' })).props.onValueChange({}, date);
-      await press('date-picker-confirm');
+      const { open } = require('@react-native-community/datetimepicker').DateTimePickerAndroid;
+      const { value, onValueChange } =
+        os === 'android'
+          ? (await until('the date dialog', () => open.mock.calls.pop()))[0]
+          : (await shown({ type: 'DateTimePicker' })).props;
+      const opened = new Date(value.getTime() - PICKER_LAG_MS);
+      const chosen = new Date(year, month - 1, day, opened.getHours(), opened.getMinutes());
+      onValueChange({}, new Date(chosen.getTime() + PICKER_LAG_MS));
+      if (os === 'ios') await press('date-picker-confirm');
     },
 
     /** One step back, as by a swipe or the back key. */

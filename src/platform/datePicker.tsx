@@ -19,10 +19,20 @@ export type DatePickerProps = {
 };
 
 /** The device's own date picker, over the screen. */
-export function DatePicker(props: DatePickerProps) {
+export function DatePicker({ date, minimumDate, maximumDate, ...rest }: DatePickerProps) {
+  const props = {
+    ...rest,
+    date: toNoon(date),
+    minimumDate: minimumDate && toNoon(minimumDate),
+    maximumDate: maximumDate && toNoon(maximumDate),
+  };
   if (Platform.OS === 'android') return <AndroidDialog {...props} />;
   return props.isOpen ? <WheelDialog {...props} /> : null;
 }
+
+// For past years, the picker goes by the zone's hours of that time and the engine by its present ones. Around midnight
+// that is another day, also in the answer, which keeps the time of day that the picker opened with.
+const toNoon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
 
 function AndroidDialog({ isOpen, ...props }: DatePickerProps) {
   const open = useEffectEvent(() => {
