@@ -294,6 +294,7 @@ export interface OrderFields {
   dynamicContents?: { title: string; content: string }[];
   combinationOption?: CombinationOption;
   package?: { id: number; name: string };
+  timezone?: string;
   room: {
     id?: number;
     name: string;

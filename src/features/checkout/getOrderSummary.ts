@@ -12,7 +12,7 @@ export interface OrderSummary {
   room: OrderInfoProps['room'];
   order: Omit<OrderInfoProps['order'], 'bnb'> & { bnb?: { bnbType?: number; timezone?: string } } & Pick<
       OrderPaymentDetail,
-      'nights' | 'refundPolicyRules' | 'houseRule'
+      'nights' | 'refundPolicyRules' | 'timezone' | 'houseRule'
     > & {
       room: { extraPeople?: NonNullable<OrderDetailParams['room']>['extraPeople'] };
     };
@@ -37,6 +37,7 @@ export function summarizeMadeOrder(detail: OrderPaymentDetail): OrderSummary {
     order: {
       ...detail,
       checkInHour,
+      timezone: bnb.timezone,
       ...(hasRange && { checkInHourRange: `${checkInHour} - ${endTime}` }),
     },
     amount,
@@ -85,8 +86,9 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
       adultCount,
       childCount,
       refundPolicyRules: orderPreview.refundPolicyRules ?? [],
+      timezone: bnb.timezone,
       activityDays: bnb.activityDays,
-      bnb: { bnbType: bnb.bnbType, timezone: bnb.timezone },
+      bnb: { bnbType: bnb.bnbType },
     },
     amount: amount && { ...amount, coupon },
     ratePlan: amount?.ratePlan ?? ratePlan,

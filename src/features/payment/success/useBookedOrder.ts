@@ -45,7 +45,7 @@ export function useBookedOrder(payment: PaidOrder) {
     markOrdersStale();
     if (!screen.isOpen()) return;
     appLoading.lower();
-    setOrder(loaded);
+    setOrder(loaded && { ...loaded, timezone: loaded.bnb.timezone });
   });
 
   const isLoading = order === undefined;

@@ -28,6 +28,7 @@ export type RefundPolicyProps = {
     refundPolicyRules?: RefundPolicyRule[];
     checkInDate: string;
     amount?: Pick<OrderAmount, 'exchange'>;
+    timezone?: string;
     bnb?: { timezone?: string; isPackageMode?: boolean };
   };
   showAllPolicies?: boolean;
@@ -64,7 +65,8 @@ export function RefundPolicy({
   const { t, locale } = useLocale();
   const [isAsking, setIsAsking] = useState(false);
   const { isCruise, isTHSRUpselling } = getBnbTypeFlags(bnbTypeId);
-  const canCancel = showCancelButton && !isDayOver(order.checkInDate, order.bnb?.timezone);
+  const timezone = order.timezone ?? order.bnb?.timezone;
+  const canCancel = showCancelButton && !isDayOver(order.checkInDate, timezone);
 
   if (isTHSRUpselling) {
     return (
@@ -114,7 +116,7 @@ export function RefundPolicy({
         <CancellationPolicyInfographic
           orderStatus={order.orderStatus}
           checkInDate={order.checkInDate}
-          timezone={order.bnb?.timezone}
+          timezone={timezone}
           refundPolicy={order.refundPolicyRules}
           currency={order.amount?.exchange.currency.payment}
           showAllPolicies={showAllPolicies}
