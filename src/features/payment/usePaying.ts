@@ -147,7 +147,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
       return;
     }
     if (cardChannel === PAYMENT_METHOD_BRAINTREE) {
-      await send(payByBT(getBraintreeCard(form.fields, payment.finalPayment), payment as OrderPayment));
+      const card = getBraintreeCard(form.fields, payment.finalPayment);
+      await send(payByBT(card, payment as OrderPayment, isWanted));
       return;
     }
     const prime = await getCardPrime(form.fields);

@@ -96,11 +96,26 @@ test.each<[string, object | Error, object | Error, object]>([
   jest.mocked(BraintreeBridge.tokenizeCard).mockImplementation(answer(token) as never);
   jest.mocked(BraintreeBridge.run3DSecureCheck).mockResolvedValue({ nonce: 'verified' });
   const postSale = jest.spyOn(api.order, 'postSale').mockImplementation(answer(reply));
-  await store.dispatch(payByBT({ number: '4111' } as BraintreePaymentCard, payment));
+  await store.dispatch(payByBT({ number: '4111' } as BraintreePaymentCard, payment, () => true));
   expect(store.getState().order).toMatchObject(outcome);
   for (const [body] of postSale.mock.calls) {
     expect(body).toEqual({ nonce: 'verified', order_no: 'A1', amount: 900, pay_token: 'pt', cardInfo: null });
   }
+});
+
+test.each([
+  ['before the bank’s check', [false], 0],
+  ['during the bank’s check', [true, false], 1],
+])('a guest who leaves a Braintree payment %s is not charged', async (_, answers, checks) => {
+  jest.spyOn(api.order, 'createToken').mockResolvedValue({ token: 'client' });
+  jest.mocked(BraintreeBridge.tokenizeCard).mockResolvedValue({ nonce: 'n' });
+  const check = jest.mocked(BraintreeBridge.run3DSecureCheck).mockClear().mockResolvedValue({ nonce: 'verified' });
+  const postSale = jest.spyOn(api.order, 'postSale').mockClear();
+  const store = createOrderedStore();
+  await store.dispatch(payByBT({ number: '4111' } as BraintreePaymentCard, payment, () => answers.shift() ?? false));
+  expect(check).toHaveBeenCalledTimes(checks);
+  expect(postSale).not.toHaveBeenCalled();
+  expect(store.getState().order).toMatchObject({ isOrderPaid: false, paymentErrorType: null });
 });
 
 test('a new order has 15 minutes, and a cleared one leaves nothing but the list of ways to pay', async () => {

@@ -133,20 +133,25 @@ export const payByThirdParty =
     if (channel === thirdPartyPayment.APPLE_PAY) TappayLib.showApplePayResult(isAccepted);
   };
 
-/** Pays by card through Braintree, the processor of foreign cards. */
+/**
+ * Pays by card through Braintree, the processor of foreign cards. It takes several requests, and ends without a word
+ * between them once `isWanted` says that the guest has left.
+ */
 export const payByBT =
-  (card: BraintreePaymentCard, payment: OrderPayment): AppThunk<Promise<void>> =>
+  (card: BraintreePaymentCard, payment: OrderPayment, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch({ type: 'START_PAYING_BY_BT', orderPayment: payment });
     const answer = answerThisPayment(dispatch, getState);
     try {
       const { token: clientToken } = await api.order.createToken({ orderId: payment.id });
       const { nonce } = await BraintreeBridge.tokenizeCard({ clientToken, ...card });
+      if (!isWanted()) return;
       const verified = await BraintreeBridge.run3DSecureCheck({
         clientToken,
         nonce,
         amount: String(payment.finalPayment),
       });
+      if (!isWanted()) return;
       const reply = await api.order.postSale({
         nonce: verified.nonce,
         order_no: payment.id,
