@@ -36,6 +36,27 @@ journey('a stay link takes the place of an open picker, and back shows home', {}
   assert.equal(await page.getByTestId('tab-explore').count(), 1, 'one tab bar');
 });
 
+journey(
+  'a link leads to its page again when it is pressed again later',
+  { now: '2031-03-03T02:00:00Z' },
+  async (guest) => {
+    const { page, start, shown, openLink } = guest;
+    const link = 'https://www.orvane.test/zh-tw/view/tw/taipei-city/1004/';
+    await start(link);
+    await shown('stay-page').waitFor();
+    await page.goBack();
+    await shown('tab-explore').waitFor();
+    // The system may deliver it twice.
+    await openLink(link);
+    await page.waitForTimeout(1000);
+    assert.equal(await shown('stay-page').count(), 0);
+
+    await page.clock.fastForward(6000);
+    await openLink(link);
+    await shown('stay-page').waitFor();
+  },
+);
+
 journey('an outdated app leaves no way but to the store', { locale: 'en-US' }, async (guest) => {
   const { page, backend, start, shown, calls } = guest;
   await backend.patch('versionFile', { min_support_version: '99.0' });

@@ -12,6 +12,8 @@ import { openLinkPath } from './linkPaths';
 import { RootStack } from './navigators/RootStack';
 import { ROUTE_NAME_TO_PAGE_KEY } from './pageKeys';
 
+const SAME_LINK_MS = 5000;
+
 const reportPage = (name = '') => segmentation.setCurrentPage(ROUTE_NAME_TO_PAGE_KEY[name] ?? '');
 
 /** All screens, the one listener for links from outside, and the reports on which screen shows. */
@@ -66,15 +68,18 @@ function useBackKey() {
 
 function useLinks(urlPrefix: string) {
   useEffect(() => {
-    let lastUrl = '';
-    function receive(url: string | null) {
+    let last = { url: '', ignoredUntil: 0 };
+    async function receive(url: string | null) {
       if (!url) return;
       openLinkPath(url, urlPrefix);
-      // The system may deliver the launch link a second time.
-      if (url === lastUrl) return;
-      lastUrl = url;
+      // The system may deliver the launch link a second time, and hand back at once a link that no page here fits.
+      if (url === last.url && Date.now() < last.ignoredUntil) return;
+      const link = { url, ignoredUntil: Number.POSITIVE_INFINITY };
+      last = link;
       // A link in a scheme of the app's own, such as the way back from a login, would only come here again.
-      openUrl(url, !url.startsWith('http')).catch(() => undefined);
+      await openUrl(url, !url.startsWith('http')).catch(() => undefined);
+      // Read from the clock, for timers stand still while the guest is in another app.
+      link.ignoredUntil = Date.now() + SAME_LINK_MS;
     }
     getInitialLink().then(receive);
     return addLinkListener(receive);
