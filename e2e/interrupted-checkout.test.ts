@@ -49,6 +49,12 @@ async function openCruise({ openLink, shown }: Guest) {
   await shown('package-section').waitFor();
 }
 
+/** Some links name a tour as a stay, whose page then gives way to the tour's. */
+async function openTourAsStay({ openLink, shown }: Guest) {
+  await openLink('orvane://view/7001');
+  await shown('activity-name').waitFor();
+}
+
 async function openStayInDollars({ openLink, shown }: Guest) {
   await openLink('https://www.orvane.test/zh-tw/view/tw/taipei-city/1001/?currency=USD');
   await shown('room-more-12').waitFor();
@@ -88,7 +94,7 @@ for (const [product, field, book] of CHECKOUTS) {
       const before = await readCheckout(guest);
       assert.deepEqual(before.typed, ['A123456789']);
 
-      for (const interrupt of [searchOtherDates, openCruise, openStayInDollars]) {
+      for (const interrupt of [searchOtherDates, openCruise, openTourAsStay, openStayInDollars]) {
         await interrupt(guest);
         await guest.page.goBack();
         assert.deepEqual(await readCheckout(guest), before);

@@ -15,9 +15,9 @@ export {
   useSetHeader,
   useSetRouteParams,
 } from './hooks';
-export { closeRoutes, closeStack, closeTopScreen, navigate, navigationRef, switchTo } from './navigate';
+export { closeRoutes, closeStack, closeTopScreen, isBookingOpen, navigate, navigationRef, switchTo } from './navigate';
 export { isRouteOpen, keysInFront, wayTo } from './openRoutes';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';
 export { useDeed } from './useDeed';
-export { type OwnScreen, useScreen, useWhenInFront } from './useScreen';
+export { type OwnScreen, useScreen, useWayHome, useWhenInFront } from './useScreen';

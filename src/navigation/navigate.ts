@@ -96,6 +96,9 @@ function isBelowBooking(name: string, { routes }: NavigationState): boolean {
 const hasBooking = (routes: readonly OpenRoute[]): boolean =>
   routes.some(({ name, state }) => BOOKING_STEPS.has(name) || (isDrawn(state) && hasBooking(state.routes)));
 
+/** Whether a booking is open, also under a cover. Home, which lies below everything, would close it. */
+export const isBookingOpen = (): boolean => hasBooking(shownNavigators()[0]?.routes ?? []);
+
 function shownNavigators(): NavigationState[] {
   const navigators: NavigationState[] = [];
   let state: OpenRoute['state'] = navigationRef.getRootState();

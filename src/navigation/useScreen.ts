@@ -1,8 +1,9 @@
 import { CommonActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { navigationRef } from './navigate';
+import { isBookingOpen, navigate, navigationRef } from './navigate';
 import { wayTo } from './openRoutes';
+import { ROUTE_NAME_MAP } from './routeNames';
 
 /** The screen that a component is drawn in, as it is at the moment of each call. */
 export interface OwnScreen {
@@ -51,6 +52,15 @@ function closeCovered(key: string) {
     ...CommonActions.reset({ ...place.navigator, routes, index: routes.length - 1 }),
     target: place.navigator.key,
   });
+}
+
+/** Leads from this screen home, or to the screen below where the way home would close an open booking. */
+export function useWayHome(): () => void {
+  const screen = useScreen();
+  return () => {
+    if (isBookingOpen()) screen.close();
+    else navigate(ROUTE_NAME_MAP.INDEX);
+  };
 }
 
 /**

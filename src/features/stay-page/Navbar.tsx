@@ -2,15 +2,7 @@ import { useLocale } from '@/core/locale';
 import type { Bnb, BnbComments } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import type { SearchQuery } from '@/data/store/search';
-import {
-  navigate,
-  navigationRef,
-  ROUTE_NAME_MAP,
-  type RouteName,
-  switchTo,
-  useRouteParams,
-  useScreen,
-} from '@/navigation';
+import { navigationRef, type RouteName, switchTo, useRouteParams, useScreen, useWayHome } from '@/navigation';
 import { share } from '@/platform/share';
 import { Icon } from '@/ui/icons/Icon';
 import { PageNavbar, type PageNavbarProps } from '@/ui/widgets/detailPage';
@@ -86,10 +78,11 @@ export function Navbar({
 function useWayBack() {
   const { fromSearch = false, nextPage = '', isFromProperty = false } = useRouteParams('Bnb');
   const screen = useScreen();
+  const goHome = useWayHome();
   return () => {
     // The page that is returned to keeps what it was opened with.
     if (fromSearch && !isFromProperty && nextPage) switchTo(nextPage as RouteName, {});
-    else if ((fromSearch && isFromProperty) || !navigationRef.canGoBack()) navigate(ROUTE_NAME_MAP.INDEX);
+    else if ((fromSearch && isFromProperty) || !navigationRef.canGoBack()) goHome();
     else screen.close();
   };
 }

@@ -6,7 +6,7 @@ import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { clearSpecial, fetchSpecial } from '@/data/store/special';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
-import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
+import { isBookingOpen, useIsFocused, useRouteParams, useWayHome } from '@/navigation';
 import { segmentation } from '@/platform/segmentation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { PageView } from '../special/PageView';
@@ -39,6 +39,7 @@ function Campaign() {
   const { t, locale } = useLocale();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const goHome = useWayHome();
   const { loading, specialData } = useAppSelector((state) => state.special);
   const criteria = useAppSelector((state) => state.search.criteria);
   const [inputFilters, setInputFilters] = useState(() => (filters ? filters.split(',') : []));
@@ -63,7 +64,10 @@ function Campaign() {
       <OVModal
         isVisible={locale !== LOCALE_ZH_TW}
         message={t('app.alert.no_locale_content')}
-        positiveButton={{ text: t('alert.button.back_home'), onPress: () => navigate(ROUTE_NAME_MAP.INDEX) }}
+        positiveButton={{
+          text: t(isBookingOpen() ? 'global.button.back' : 'alert.button.back_home'),
+          onPress: goHome,
+        }}
       />
     </>
   );

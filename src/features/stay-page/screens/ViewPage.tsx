@@ -11,7 +11,7 @@ import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useOvCouponForExpiredAlert } from '@/features/product/blocks/page/useOvCouponForExpiredAlert';
 import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useSurveyPopup } from '@/features/product/blocks/page/useSurveyPopup';
-import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams, useWhenInFront } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams, useWayHome, useWhenInFront } from '@/navigation';
 import { BnbFullLoading } from '../BnbFullLoading';
 import { isFarAhead } from '../isFarAhead';
 import { useBnbComments } from '../reviews/useBnbComments';
@@ -136,9 +136,10 @@ function StayLoader() {
 /** Some links to activities and tours name them as stays. */
 function useActivityHandOver(bnb: ReturnType<typeof useBnb>['bnb'], trackingObject: TrackingObject | undefined) {
   const { id, isActivity = false, isGroup = false } = bnb ?? {};
+  const goHome = useWayHome();
   useWhenInFront((isActivity || isGroup) && id, () => {
-    // The way back from there leads home.
-    navigate(ROUTE_NAME_MAP.INDEX);
+    // The way back from there leads home, or to an open booking.
+    goHome();
     navigate(ROUTE_NAME_MAP.MAIN_STACK, {
       screen: ROUTE_NAME_MAP.ACTIVITY,
       params: { activityId: id, trackingObject: trackingObject ?? {}, isGroup, isActivity },

@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale';
 import { getErrorCode } from '@/data/http';
 import { API_ERROR_CODES } from '@/data/rules/apiErrorCodes';
-import { navigate, ROUTE_NAME_MAP, useScreen, useWhenInFront } from '@/navigation';
+import { useScreen, useWayHome, useWhenInFront } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 
 type Failure = {
@@ -25,13 +25,13 @@ const GONE_CODES: readonly unknown[] = [
 export function useProductFailure({ error, hasProduct, isNowhere }: Failure): void {
   const { t } = useLocale();
   const screen = useScreen();
+  const goHome = useWayHome();
   const isGone = isNowhere || GONE_CODES.includes(getErrorCode(error));
   const isFailed = !!error && !hasProduct;
 
   useWhenInFront(isGone ? 'gone' : isFailed && 'failed', () => {
     if (isGone) {
-      const goHome = { onPress: () => navigate(ROUTE_NAME_MAP.INDEX) };
-      showAlert(t('alert.wording.bnb_not_available'), undefined, [goHome], { cancelable: false });
+      showAlert(t('alert.wording.bnb_not_available'), undefined, [{ onPress: goHome }], { cancelable: false });
     } else {
       showAlert(t('alert.wording.unexpected_error'));
       screen.close();
