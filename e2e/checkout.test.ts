@@ -127,17 +127,36 @@ journey('a stay can be booked when its coupon ends while its page is open', { lo
   }
 });
 
-journey('a cabin that has just sold out is offered no more', { now }, async ({ start, shown, backend, page }) => {
-  await start('https://www.orvane.test/zh-tw/cruise/item/9001');
-  await shown('activity-plan-select-btn-90011').click();
-  await shown('activity-plan-book-btn-90011').waitFor();
-  await backend.patch('packages/90011', { units: 0 });
-  await shown('activity-plan-book-btn-90011').click();
-  await page.getByText('很抱歉，此方案已售完').waitFor();
-  await page.getByText('返回', { exact: true }).filter({ visible: true }).click();
-  await shown('activity-plan-item-90011').waitFor();
-  await page.getByTestId('activity-plan-select-btn-90011').waitFor({ state: 'detached' });
-});
+journey(
+  "a cabin whose coupon has ended is offered again on the guest's day, and no more once it is sold out",
+  { now },
+  async ({ start, shown, backend, page }) => {
+    await start('https://www.orvane.test/zh-tw/cruise/item/9103');
+    await shown('card-filter-2031-04-02').dispatchEvent('click');
+    const goBack = page.getByText('返回', { exact: true }).filter({ visible: true });
+
+    await shown('activity-plan-select-btn-91031').click();
+    await shown('activity-plan-book-btn-91031').waitFor();
+    await backend.patch('coupons/SEA1000', { expireDate: Date.parse(now) - 1 });
+    const daysWithout = page.waitForResponse(/bookable-dates\/\?(?!.*couponCode)/);
+    await shown('activity-plan-book-btn-91031').click();
+    await page.getByText('此優惠已截止').waitFor();
+    await goBack.click();
+    await daysWithout;
+
+    await shown('activity-plan-select-btn-91031').click();
+    await shown('activity-plan-book-btn-91031').waitFor();
+    await backend.patch('packages/91031', { units: 0 });
+    await backend.clearLog();
+    await shown('activity-plan-book-btn-91031').click();
+    await page.getByText('很抱歉，此方案已售完').waitFor();
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    assert.partialDeepStrictEqual(preview, { body: { activityStartDate: '2031-04-02' } });
+    await goBack.click();
+    await shown('activity-plan-item-91031').waitFor();
+    await page.getByTestId('activity-plan-select-btn-91031').waitFor({ state: 'detached' });
+  },
+);
 
 journey('a guest who leaves before the price has come is not kept waiting', { locale: 'en-US', now }, async (guest) => {
   const { start, shown, backend, page } = guest;

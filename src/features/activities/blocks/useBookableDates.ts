@@ -1,6 +1,7 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 import { api } from '@/data/http';
+import { keepProduct } from '@/data/queries/keepProduct';
 import type { BookableDatesResponse } from './bookableDates';
 
 type BookableDatesInput = Omit<UseQueryOptions<BookableDatesResponse>, 'queryKey' | 'queryFn'> & {
@@ -14,6 +15,8 @@ export function useBookableDates({ packageIds = [], couponCode, ...options }: Bo
   return useQuery({
     queryKey: ['BookableDates', ids, couponCode],
     queryFn: async () => (await api.activity.fetchBookableDates(ids, { couponCode })).data,
+    // A cruise's coupon may end during checkout. Without any days its page would then choose the first one anew.
+    placeholderData: keepProduct(ids),
     enabled: typeof packageIds === 'object' && packageIds.length > 0,
     ...options,
   });
