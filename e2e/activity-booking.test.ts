@@ -37,7 +37,7 @@ journey(
 journey(
   'a guest puts a package together, and pays what the chosen parts cost',
   { now: NOW, locale: 'en-US' },
-  async ({ page, backend, start, shown }) => {
+  async ({ page, backend, start, openLink, shown }) => {
     await start('orvane://land-tour/item/5022');
     await shown('package-module-choose-btn-50221').click();
     const price = shown('module-picker-price');
@@ -59,6 +59,17 @@ journey(
     assert.ok(await book.isDisabled());
     await shown('ticket-4-plus').click();
     await price.getByText('TWD 5,000').waitFor();
+
+    // What is chosen stays in another currency, at the price in that one.
+    for (const [currency, amount] of [
+      ['JPY', 'JPY 25,000'],
+      ['TWD', 'TWD 5,000'],
+    ]) {
+      await openLink('orvane://currency');
+      await shown(`currency-${currency}`).click();
+      await page.goBack();
+      await price.getByText(amount!).waitFor();
+    }
 
     await book.click();
     await page.getByText('付款金額 TWD 5,000').waitFor();

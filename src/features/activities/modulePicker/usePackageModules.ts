@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
 
 type ModulesInput = {
@@ -7,11 +8,11 @@ type ModulesInput = {
   packageId: number;
   /** "YYYY-MM-DD" */
   activityStartDate?: string | null;
-  currency: string;
 };
 
 /** What a package can be put together from on a day. */
-export function usePackageModules({ activityId, packageId, activityStartDate, currency }: ModulesInput) {
+export function usePackageModules({ activityId, packageId, activityStartDate }: ModulesInput) {
+  const { currency } = useLocale();
   const query = { activityStartDate, currency };
   return useQuery({
     queryKey: ['packageModules', activityId, packageId, query],

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { OvLocale, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import type { PackageSummary } from '@/data/http';
 import { PRICING_METHOD } from '@/data/rules/packageTickets';
 import { useAppSelector } from '@/data/store';
@@ -34,8 +34,7 @@ export function ActivityPackageModulePicker() {
   const { t, formatDate } = useLocale();
   const { packageData, activityId, isSubProduct, parentOrderId } = useRouteParams('ActivityPackageModulePicker');
   const activityStartDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const [currency] = useState(() => OvLocale.getCurrency());
-  const query = usePackageModules({ activityId, packageId: packageData.id, activityStartDate, currency });
+  const query = usePackageModules({ activityId, packageId: packageData.id, activityStartDate });
   const { modules, availableCombinations } = query.data?.data ?? {};
   const selection = usePackageModuleStore();
 
