@@ -1,5 +1,7 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
 
+import { useLocale } from '@/core/locale';
 import type { ActivityRecord } from '@/data/http';
 import { TOUR_SEARCH_MODE, useActivityPackages, useCruiseRooms, useGroupTours } from '@/data/queries/useProductUnits';
 import { useAppSelector } from '@/data/store';
@@ -24,6 +26,8 @@ const PAGE_FRESH_MS = 30_000;
 
 /** A package with the price of exactly what the guest has chosen. */
 export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged, ...guests }: Choice) {
+  const { currency } = useLocale();
+  const [openedCurrency] = useState(currency);
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
   const allIds = product?.packageIds?.join(',') ?? '';
   const ownId = String(opened.room.id);
@@ -34,6 +38,10 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
     adult: guests.adult,
     childAges: guests.childAges.join(','),
   };
+
+  /** The last price stays until that of another number has come, but never under the name of another currency. */
+  const keepPrice = <Reply>(known: Reply | undefined, before: { queryKey: QueryKey } | undefined) =>
+    before?.queryKey[2] === currency ? known : undefined;
 
   // What the product's page has asked for just now.
   const allTours = useGroupTours({ tourIds: allIds, enabled: isGroup && !!allIds && !!startDate });
@@ -58,7 +66,7 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
     searchMode: TOUR_SEARCH_MODE.DAY,
     requireFreshFlightInfo: true,
     enabled: needsPrice && isGroup && !!startDate,
-    placeholderData: keepPreviousData,
+    placeholderData: keepPrice,
   });
   const ownCabin = useCruiseRooms({
     roomIds: ownId,
@@ -71,7 +79,7 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
     roomIds: ownId,
     ...wish,
     enabled: needsPrice && isActivity,
-    placeholderData: keepPreviousData,
+    placeholderData: keepPrice,
   });
 
   const [list, own] = isGroup ? [allTours, ownTour] : isCruise ? [allCabins, ownCabin] : [allPackages, ownPackage];
@@ -82,6 +90,18 @@ export function usePackageChoice({ opened, isGroup, isCruise, product, isChanged
     if (isGroup) return findTour(ownTour.data, opened, startDate);
     return findPackage((isCruise ? ownCabin : ownPackage).data, opened);
   }
-  const shown = findShown() ?? opened;
-  return { shown, isLoading, isSoldOut: isSoldOut(shown) };
+  const found = findShown();
+  const shown = found ?? opened;
+  return {
+    shown,
+    /** What was opened is priced in the currency of that moment. */
+    hasPrice: !!found || currency === openedCurrency,
+    query: {
+      isFetching: list.isFetching,
+      isLoadingError: list.isLoadingError,
+      refetch: () => Promise.all([list.refetch(), own.refetch()]),
+    },
+    isLoading,
+    isSoldOut: isSoldOut(shown),
+  };
 }

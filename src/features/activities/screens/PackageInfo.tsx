@@ -7,6 +7,8 @@ import { useAppSelector } from '@/data/store';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { DotLoading } from '@/ui/widgets/DotLoading';
+import { OffersFailure } from '../blocks/OffersFailure';
 import { PriceInfo } from '../blocks/PriceInfo';
 import { GuestPicker } from '../packageBooking/GuestPicker';
 import { DEFAULT_EXTRA_ADULT, DEFAULT_EXTRA_CHILDAGES, DEFAULT_QUANTITY } from '../packageBooking/guestLimits';
@@ -44,7 +46,7 @@ export function PackageInfo() {
   const [extraChildAges, setExtraChildAges] = useState(DEFAULT_EXTRA_CHILDAGES);
 
   const guests = { quantity, adult: (room.people ?? 1) * quantity + extraAdult, childAges: extraChildAges };
-  const { shown, isLoading, isSoldOut } = usePackageChoice({
+  const { shown, hasPrice, query, isLoading, isSoldOut } = usePackageChoice({
     opened: { room, ratePlan },
     isGroup,
     isCruise,
@@ -81,30 +83,39 @@ export function PackageInfo() {
           </FlightRow>
         )}
         <Divider />
-        <GuestPicker
-          room={shown.room}
-          ratePlan={shown.ratePlan}
-          packageLoading={isLoading}
-          quantity={quantity}
-          setQuantity={setQuantity}
-          extraAdult={extraAdult}
-          setExtraAdult={setExtraAdult}
-          extraChildAges={extraChildAges}
-          setExtraChildAges={setExtraChildAges}
-          bnbTypeId={bnbTypeId}
-          isSeaware={isSeaware}
-        />
-        <Divider />
-        <PriceInfo
-          room={room}
-          ratePlan={shown.ratePlan}
-          isModal
-          showBookButton
-          handleBookClick={handleBookClick}
-          isLoading={isLoading}
-          isBookDisabled={isSoldOut}
-          bnbTypeId={bnbTypeId}
-        />
+        {hasPrice ? (
+          <>
+            <GuestPicker
+              room={shown.room}
+              ratePlan={shown.ratePlan}
+              packageLoading={isLoading}
+              quantity={quantity}
+              setQuantity={setQuantity}
+              extraAdult={extraAdult}
+              setExtraAdult={setExtraAdult}
+              extraChildAges={extraChildAges}
+              setExtraChildAges={setExtraChildAges}
+              bnbTypeId={bnbTypeId}
+              isSeaware={isSeaware}
+            />
+            <Divider />
+            <PriceInfo
+              room={room}
+              ratePlan={shown.ratePlan}
+              isModal
+              showBookButton
+              handleBookClick={handleBookClick}
+              isLoading={isLoading}
+              isBookDisabled={isSoldOut}
+              bnbTypeId={bnbTypeId}
+            />
+          </>
+        ) : (
+          <>
+            {!!query.isFetching && <DotLoading />}
+            <OffersFailure query={query} />
+          </>
+        )}
       </Content>
     </Container>
   );
