@@ -31,6 +31,7 @@ export const Background = styled.Pressable<BackgroundProps>`
   justify-content: center;
   align-self: center;
   width: ${({ $isFluid }) => ($isFluid ? '100%' : 'auto')};
+  max-width: 100%;
   min-height: ${({ $size }) => HEIGHT[$size]}px;
   padding: ${({ $size, $isPureIcon, $type }) => getPadding($size, $isPureIcon, $type === 'outline' ? 1 : 0)};
   border-width: ${({ $type }) => ($type === 'outline' ? '1px' : '0px')};

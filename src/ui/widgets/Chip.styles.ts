@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 export const Wrap = styled.View`
   flex-direction: row;
   align-items: center;
+  max-width: 100%;
   padding: 4px 0 4px 8px;
   border-radius: 20px;
   background-color: #e8e8e8;
