@@ -65,6 +65,29 @@ journey(
 );
 
 journey(
+  'a travel subsidy that another currency rules out is off the price and holds nothing up',
+  { now: '2031-03-03T02:00:00Z' },
+  async (guest) => {
+    const { shown, page, openLink } = guest;
+    await logInAsMei(guest);
+    await openLink(
+      'https://www.orvane.test/zh-tw/view/taiwan/kaohsiung/1015/?check_in_date=2031-04-07&check_out_date=2031-04-08&adult=2&quantity=1',
+    );
+    await shown('plan-book-btn').first().click();
+    await shown('check-total-price').getByText('TWD 2,790').waitFor();
+    await shown('subsidy-radio-2').click();
+    await shown('check-total-price').getByText('TWD 1,490').waitFor();
+
+    await openLink('https://www.orvane.test/zh-tw/view/taiwan/taipei/1001/?currency=USD');
+    await shown('room-more-12').waitFor();
+    await page.goBack();
+    await shown('check-total-price').getByText('TWD 2,790').waitFor();
+    await shown('check-next-step').click();
+    await shown('check-submit').waitFor();
+  },
+);
+
+journey(
   'a member whose login has expired is shown what a visitor still has to fill in',
   { locale: 'en-US', now: '2031-03-03T02:00:00Z' },
   async (guest) => {

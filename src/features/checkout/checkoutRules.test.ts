@@ -109,6 +109,20 @@ test.each<Case>([
     ['contactLastName', 'contactFirstName', 'contactPhoneNumber', 'contactEmail'],
   ],
   [
+    'the travel subsidy, without a word on its terms',
+    personalInfo,
+    { ...member, shouldValidateMoonSubsidy: true },
+    { ...purchaser, withMoonSubsidy: 'true', isVaccinated: true },
+    ['acceptVaccinatedAnnouncement', 'acceptMoonSubsidyAnnouncement'],
+  ],
+  [
+    'the travel subsidy, chosen before the order was out of its reach',
+    personalInfo,
+    member,
+    { ...purchaser, withMoonSubsidy: 'true', isVaccinated: true },
+    [],
+  ],
+  [
     'a typed parent order',
     personalInfo,
     { ...member, parentOrderId: '' },

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
-import { useLocale } from '@/core/locale';
+import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { getErrorCode } from '@/data/http';
 import { useCountries } from '@/data/queries/useCountries';
 import {
@@ -99,8 +99,18 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     if (isProductKnown) form.restart(initialValues);
   }, [form, initialValues, isProductKnown]);
 
-  const getInput = (values: Parameters<typeof getPreviewInput>[0]['values']): OrderPreviewInput =>
-    getPreviewInput({ values, facts, bnb, room, params, member, currency });
+  // The form keeps the answers all the same, for a guest who changes the language or the currency back.
+  const isSubsidyInReach = facts.hasSubsidy && locale === LOCALE_ZH_TW && currency === 'TWD';
+  const getInput = (values: ReturnType<typeof pickPricedValues>): OrderPreviewInput =>
+    getPreviewInput({
+      values: isSubsidyInReach ? values : { ...values, withMoonSubsidy: '' },
+      facts,
+      bnb,
+      room,
+      params,
+      member,
+      currency,
+    });
 
   const { preview, refetchOrderPreview } = useOrderPreview({
     form,
@@ -137,11 +147,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     isLodgingVoucher: preview.data?.coupon?.isLodgingVoucher,
     adult: criteria.adult,
     child: criteria.child,
-    shouldValidateMoonSubsidy:
-      facts.hasSubsidy &&
-      locale === 'zh-tw' &&
-      currency === 'TWD' &&
-      (preview.data?.is2022GovSubsidyDateApplicable ?? true),
+    shouldValidateMoonSubsidy: isSubsidyInReach && (preview.data?.is2022GovSubsidyDateApplicable ?? true),
     isActivity,
     isCruise: facts.isCruise,
     isTlLincoln: facts.isTlLincoln,

@@ -47,6 +47,7 @@ export interface CheckOptions {
   isLodgingVoucher?: boolean;
   adult?: number;
   child?: (number | string)[];
+  /** The order can have the travel subsidy, so the guest is asked about it. */
   shouldValidateMoonSubsidy?: boolean;
   isActivity?: boolean;
   isCruise?: boolean;
@@ -140,9 +141,12 @@ const personalInfo: RuleTable = {
   password: when(({ isLoggedIn }) => !isLoggedIn, required),
   withMoonSubsidy: (value, { shouldValidateMoonSubsidy }) =>
     shouldValidateMoonSubsidy && !isFilled(value) ? 'notSelectSubsidy' : '',
-  acceptVaccinatedAnnouncement: when(({ isVaccinated }) => isVaccinated === true, ticked('notSelectAnnouncement')),
+  acceptVaccinatedAnnouncement: when(
+    ({ shouldValidateMoonSubsidy, isVaccinated }) => shouldValidateMoonSubsidy && isVaccinated,
+    ticked('notSelectAnnouncement'),
+  ),
   acceptMoonSubsidyAnnouncement: when(
-    ({ withMoonSubsidy }) => withMoonSubsidy === 'true',
+    ({ shouldValidateMoonSubsidy, withMoonSubsidy }) => shouldValidateMoonSubsidy && withMoonSubsidy === 'true',
     ticked('notSelectAnnouncement'),
   ),
   instantMessageId: when(({ instantMessageType }) => instantMessageType, required),
