@@ -114,7 +114,7 @@ journey(
 );
 
 journey('an add-on is ordered with what its guests were asked', { now }, async (guest) => {
-  const { start, shown, backend } = guest;
+  const { start, shown, backend, page } = guest;
   await backend.patch('products/5007', {
     customerFields: {
       guestFields: [{ id: 1, options: [2, 4] }],
@@ -133,6 +133,10 @@ journey('an add-on is ordered with what its guests were asked', { now }, async (
   await shown('passport-hint-popover-mask').click();
   await choose(guest, 'check-guests.0.countryCode', '日本');
   await shown('check-customQuestions.0.answer').fill('168');
+  // A request that gets lost costs the guest no more than a second press.
+  await page.route('**/validate-parent-order', (route) => route.abort(), { times: 1 });
+  await shown('check-next-step').click();
+  await page.getByText('確定', { exact: true }).filter({ visible: true }).click();
   await shown('check-next-step').click();
   await shown('check-consumer-info').click();
 

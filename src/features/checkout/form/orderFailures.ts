@@ -57,9 +57,7 @@ export const getOrderFailure = (code: number | string | undefined): FailureTexts
   ORDER_FAILURES[String(code)] ?? UNEXPECTED;
 
 /** What to say when an order can't have the add-on. */
-export function getUpsellingErrorMessage(
-  code: number | string | undefined,
-): FailureTexts & { positiveButtonText: MessageKey } {
+export function getUpsellingErrorMessage(code: number | string): FailureTexts & { positiveButtonText: MessageKey } {
   const failure = ADD_ON_FAILURES[String(code)];
   return failure
     ? { ...failure, positiveButtonText: 'check_upselling_invalid_alert_btn' }

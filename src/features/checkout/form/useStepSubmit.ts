@@ -40,8 +40,14 @@ export function useStepSubmit({
   const parentOrder = useValidateParentOrder();
 
   function refuseParentOrder(error: unknown) {
+    const code = getErrorCode(error);
+    // A request that got lost says nothing about the order.
+    if (code === undefined) {
+      showNotice(t('alert.wording.headsup'), t('alert.wording.unexpected_error'));
+      return;
+    }
     if (knownParentOrderId) {
-      const { title, message, positiveButtonText } = getUpsellingErrorMessage(getErrorCode(error));
+      const { title, message, positiveButtonText } = getUpsellingErrorMessage(code);
       showDeadEnd(t(title), t(message), t(positiveButtonText));
       return;
     }
