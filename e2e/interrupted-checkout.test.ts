@@ -128,6 +128,8 @@ journey('whoever logs in next books under their own name', { now }, async (guest
   await shown('result-text').waitFor();
   await page.goBack();
   assert.deepEqual((await readCheckout(guest)).typed, ['Chen', 'Bo', '912345672', 'bo@example.test']);
+  const previews = await backend.log('/web-api/v1/order/preview');
+  assert.partialDeepStrictEqual(previews.at(-1), { body: { consumerEmail: 'bo@example.test' } });
 });
 
 journey(

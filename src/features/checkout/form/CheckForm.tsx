@@ -125,7 +125,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
         values.acceptMoonSubsidyAnnouncement,
       ]),
     ),
-    isLoggedIn: shopper.isLoggedIn,
+    memberId: shopper.member?.id,
     step,
     isReady: !isFetching && isProductKnown,
     getInput: () => getInput(pickPricedValues(form.getValues())),

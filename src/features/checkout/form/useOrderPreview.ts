@@ -21,7 +21,7 @@ export function useOrderPreview({
   facts: { isPackageMode, isSubProduct },
   params: { criteria, bnbId, roomId },
   subsidyAnswers,
-  isLoggedIn,
+  memberId,
   step,
   isReady,
   getInput,
@@ -30,7 +30,7 @@ export function useOrderPreview({
   facts: CheckFacts;
   params: CheckRouteParams;
   subsidyAnswers: unknown[];
-  isLoggedIn: boolean;
+  memberId: number | undefined;
   step: CheckStep;
   /** The product is known. */
   isReady: boolean;
@@ -42,17 +42,7 @@ export function useOrderPreview({
   const queryClient = useQueryClient();
   const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
 
-  const queryKey = [
-    config.refetchKey,
-    bnbId,
-    roomId,
-    isLoggedIn,
-    ...subsidyAnswers,
-    step,
-    checkoutId,
-    locale,
-    currency,
-  ];
+  const queryKey = [config.refetchKey, bnbId, roomId, memberId, ...subsidyAnswers, step, checkoutId, locale, currency];
 
   const preview = useQuery({
     queryKey,
