@@ -5,6 +5,7 @@ import {
   getEndOfDayTimestamp,
   getFirstDateOfMonth,
   getFormatDate,
+  getLaterToday,
   getNextSaturdayAndSunday,
   getTimestampAtTime,
   getUtcFormatTime,
@@ -87,6 +88,10 @@ test.each([
 ])('the weekend that comes on %s', (_, now, saturday, sunday) => {
   jest.setSystemTime(new Date(now));
   expect(getNextSaturdayAndSunday()).toEqual({ nextSaturdayFormatted: saturday, nextSundayFormatted: sunday });
+});
+
+test('today is the later one of two zones', () => {
+  expect([getLaterToday('Asia/Taipei'), getLaterToday('Pacific/Honolulu')]).toEqual(['2025-01-01', '2024-12-31']);
 });
 
 test('a day and a time in a zone give an instant', () => {

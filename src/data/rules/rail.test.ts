@@ -25,7 +25,8 @@ test.each([
   ['an unreadable date', '2026-07-10', 'soon', false],
   ['no date', '2026-07-10', undefined, false],
 ])('%s', (_, today, date, isBeyond) => {
-  setNow(`${today}T12:00`);
+  // The day has begun for the railway, but not yet for a guest in America.
+  setNow(`${today}T01:00:00Z`);
   expect(isSingleDateExceedLimit(date)).toBe(isBeyond);
   expect(isBookingDateExceedLimit(date)).toBe(isBeyond);
 });

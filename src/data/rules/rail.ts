@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
+import { getLaterToday, getTimestampAtTime, getUtcFormatTime } from '@/core/time';
 import { COUNTRY_TW, getBnbTypeFlags, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
 import type {
   CustomerInfoRecord,
@@ -130,19 +130,27 @@ export const DEFAULT_THSR_GUESTS: THSRGuestRoom[] = [
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 const RAIL_TIME_ZONE = 'Asia/Taipei';
+const DAY_MS = 86_400_000;
 
 type DateInput = string | Date | null | undefined;
 
+/** Trains are booked by the railway's calendar, wherever the guest is. */
+const getRailToday = (): string => getUtcFormatTime(Date.now(), RAIL_TIME_ZONE, DATE_FORMAT);
+
+/** The first day on which a stay with rail tickets can begin. */
+export const getFirstRailDay = (): string => getLaterToday(RAIL_TIME_ZONE);
+
 /** Whole days from today; not a number when the date can't be read, so that no comparison holds. */
 function getDayOffset(date: DateInput): number {
-  return dateLibrary(date ?? undefined).diff(dateLibrary().startOf('day'), 'day');
+  const day = dateLibrary(date ?? undefined).format(DATE_FORMAT);
+  return (Date.parse(day) - Date.parse(getRailToday())) / DAY_MS;
 }
 
 export function isDateInSpecialBookingPeriod(date: DateInput): boolean {
   const day = dateLibrary(date ?? null);
   if (!day.isValid()) return false;
   const dayText = day.format(DATE_FORMAT);
-  const today = dateLibrary().format(DATE_FORMAT);
+  const today = getRailToday();
   return THSR_SPECIAL_BOOKING_PERIODS.some(
     ({ start, end, release }) => start <= dayText && dayText <= end && today >= release,
   );
@@ -162,10 +170,8 @@ export function isBookingDateExceedLimit(first?: DateInput, second?: DateInput):
 export function isOverBookingWorkDays(date?: DateInput): boolean {
   const offset = getDayOffset(date);
   if (offset !== THSR_UPSELLING_BOOKING_WORKDAYS) return offset < THSR_UPSELLING_BOOKING_WORKDAYS;
-  const now = Date.now();
-  const today = getUtcFormatTime(Math.floor(now / 1000), RAIL_TIME_ZONE, DATE_FORMAT);
-  const deadline = getTimestampAtTime(today, `${THSR_UPSELLING_BOOKING_DEADLINE_HOUR}:00:00`, RAIL_TIME_ZONE);
-  return deadline != null && now >= deadline;
+  const deadline = getTimestampAtTime(getRailToday(), `${THSR_UPSELLING_BOOKING_DEADLINE_HOUR}:00:00`, RAIL_TIME_ZONE);
+  return deadline != null && Date.now() >= deadline;
 }
 
 /** What an order's rail offer can still do, and which notices explain the rest. */

@@ -1,9 +1,8 @@
 import { create } from 'zustand';
 
 import { dateLibrary } from '@/core/locale';
-import { inDays } from '@/core/time';
 import { MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
-import { DEFAULT_THSR_GUESTS, THSR_MAX_STAY_DAYS, type THSRGuestRoom } from '@/data/rules/rail';
+import { DEFAULT_THSR_GUESTS, getFirstRailDay, THSR_MAX_STAY_DAYS, type THSRGuestRoom } from '@/data/rules/rail';
 
 export const THSR_BNB_PRE_CHECK_PAGE = 'THSRBnbPreCheck';
 
@@ -29,12 +28,17 @@ interface ThsrCriteriaState {
 
 const createRoom = (): THSRGuestRoom => ({ ...DEFAULT_THSR_GUESTS[0]! });
 
+/** The first night for which trains and rooms are sold. */
+export function getFirstRailDates() {
+  const checkInDate = getFirstRailDay();
+  return { checkInDate, checkOutDate: dateLibrary(checkInDate).add(1, 'day').format('YYYY-MM-DD') };
+}
+
 const createCriteria = (): ThsrCriteria => ({
   roomQuantity: MIN_ROOM_QUANTITY,
   thsrGuests: [createRoom()],
   selectedRatePlan: null,
-  checkInDate: inDays(0),
-  checkOutDate: inDays(1),
+  ...getFirstRailDates(),
 });
 
 /** Extra guests, and children without a bed, are only allowed while every standard place is taken. */

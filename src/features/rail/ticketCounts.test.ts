@@ -24,7 +24,7 @@ test.each([
 });
 
 describe('the days of the way back', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2031, 2, 1, 12) }));
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-01T04:00:00Z') }));
   afterEach(() => jest.useRealTimers());
 
   test.each([

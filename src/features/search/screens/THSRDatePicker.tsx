@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
-import { THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
+import { getFirstRailDay, THSR_MAX_STAY_DAYS } from '@/data/rules/rail';
 import { useAppSelector } from '@/data/store';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
-import { DATE_FORMAT } from '../blocks/calendarMarks';
 import { Footer } from '../blocks/Footer';
-import { hasPassed } from '../blocks/freshDates';
 import { Screen } from './DatePicker.styles';
 
 declare module '@/navigation/RouteParams' {
@@ -36,9 +34,9 @@ export function THSRDatePicker() {
   const window = useWindowDimensions();
   const fullDates = useAppSelector((state) => state.bnb.fullDates);
   const { tempCriteria, setCriteria, setTempCriteria } = useThsrCriteriaStore();
-  const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
+  const [firstDay] = useState(getFirstRailDay);
   const [range, setRange] = useState<{ start: string; end: string | null }>(
-    hasPassed(tempCriteria.checkInDate)
+    tempCriteria.checkInDate < firstDay
       ? { start: '', end: null }
       : { start: tempCriteria.checkInDate, end: tempCriteria.checkOutDate },
   );
@@ -66,7 +64,7 @@ export function THSRDatePicker() {
             endDate={range.end ?? undefined}
             onCalendarDatePress={handleDatePress}
             fullDates={fullDates}
-            firstEnableDate={today}
+            firstEnableDate={firstDay}
             disableSelectBefore
             maxScheduleMonths={maxScheduleMonths}
             maxStayDays={THSR_MAX_STAY_DAYS}
