@@ -1,10 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import {
-  DEFAULT_CRUISE_END_DATE,
-  getCruiseValidDateRange,
-  getGroupListDeparture,
-  getGroupValidDepartureDateRange,
-} from './groupAndCruise';
+import { getCruiseValidDateRange, getGroupListDeparture, getGroupValidDepartureDateRange } from './groupAndCruise';
 
 const inDays = (days: number | null) => (days === null ? '' : dateLibrary().add(days, 'day').format('YYYY-MM-DD'));
 
@@ -26,7 +21,7 @@ test.each([
 test('a cruise search from the past starts at the first bookable day', () => {
   expect(getCruiseValidDateRange('2020-01-01', '')).toEqual({
     startDate: inDays(3),
-    endDate: DEFAULT_CRUISE_END_DATE.format('YYYY-MM-DD'),
+    endDate: inDays(90),
   });
 });
 

@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { dateInDays, inDays } from '@/core/time';
+import { dateInDays } from '@/core/time';
 import { ROUTE_NAME_MAP } from '@/navigation';
 
 // Stay searches
@@ -21,13 +21,6 @@ export const DEFAULT_JOURNEY_DEPARTURE_FROM_DAY = 3;
 export const DEFAULT_JOURNEY_DEPARTURE_TO_DAY = 90;
 
 const DATE_FORMAT = 'YYYY-MM-DD';
-
-export const DEFAULT_CRUISE_END_DATE = dateInDays(DEFAULT_CRUISE_END_DATE_OFFSET);
-
-export const DEFAULT_DATE = {
-  departureFrom: inDays(DEFAULT_DEPARTURE_FROM_DAY),
-  departureTo: inDays(DEFAULT_DEPARTURE_TO_DAY),
-};
 
 /** How sure it is that a departure will run. */
 export const GROUP_GUARANTEE_STATUS = {
@@ -219,7 +212,8 @@ function toValidRange(from: string, to: string, first: Day, last: Day): [string,
   return [start.format(DATE_FORMAT), end.format(DATE_FORMAT)];
 }
 
-export function getGroupValidDepartureDateRange(from: string, to: string) {
+/** Without dates it is the whole time for which tours are on sale. */
+export function getGroupValidDepartureDateRange(from = '', to = '') {
   const last = dateInDays(DEFAULT_DEPARTURE_TO_DAY);
   const [departureFrom, departureTo] = toValidRange(from, to, dateInDays(DEFAULT_DEPARTURE_FROM_DAY), last);
   return { departureFrom, departureTo };
@@ -227,7 +221,7 @@ export function getGroupValidDepartureDateRange(from: string, to: string) {
 
 export function getCruiseValidDateRange(start: string, end: string) {
   const first = dateInDays(DEFAULT_CRUISE_START_DATE);
-  const [startDate, endDate] = toValidRange(start, end, first, DEFAULT_CRUISE_END_DATE);
+  const [startDate, endDate] = toValidRange(start, end, first, dateInDays(DEFAULT_CRUISE_END_DATE_OFFSET));
   return { startDate, endDate };
 }
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { DEFAULT_DATE, type Departure } from '@/data/rules/groupAndCruise';
+import { type Departure, getGroupValidDepartureDateRange } from '@/data/rules/groupAndCruise';
 
 export interface GroupCriteria {
   listType: string;
@@ -20,6 +20,13 @@ interface GroupCriteriaState {
 
 /** The current group-tour search. */
 export const useGroupCriteriaStore = create<GroupCriteriaState>((set) => ({
-  criteria: { listType: 'group', regionId: null, poiId: null, gitName: '', ...DEFAULT_DATE, departure: null },
+  criteria: {
+    listType: 'group',
+    regionId: null,
+    poiId: null,
+    gitName: '',
+    ...getGroupValidDepartureDateRange(),
+    departure: null,
+  },
   setCriteria: (patch) => set(({ criteria }) => ({ criteria: { ...criteria, ...patch } })),
 }));

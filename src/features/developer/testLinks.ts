@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import { openUrl } from '@/data/links';
-import { DEFAULT_DATE } from '@/data/rules/groupAndCruise';
+import { getGroupValidDepartureDateRange } from '@/data/rules/groupAndCruise';
 import { showAlert } from '@/platform/showAlert';
 
 const UTM = { utm_source: 'test', utm_medium: 'test', utm_campaign: 'test' };
@@ -20,7 +20,8 @@ export const testLinks = {
     open(`${envConfig.DEEP_LINK_SCHEME}://cruise/item/197277/?aff_id=853&coupon=${envConfig.TEST_COUPON}`),
   railPromotion: (hash: string) => openPath(`zh-tw/thsr/${hash && `#${hash}`}`),
   packageActivity: () => openPath('sport-activity/item/68983', { sortBy: 'recommend', ...UTM }),
-  groupList: () => openPath('group/list/region/9/', { ...DEFAULT_DATE, sortBy: 'recommend', ...UTM }),
+  groupList: () =>
+    openPath('group/list/region/9/', { ...getGroupValidDepartureDateRange(), sortBy: 'recommend', ...UTM }),
   cruiseList: () =>
     openPath('zh-tw/cruise/list/port/all/route/all/', {
       startDate: '2026-02-08',

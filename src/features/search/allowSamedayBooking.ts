@@ -1,6 +1,6 @@
-import { getTimestampAtTime } from '@/core/time';
+import { getFormatDate, getTimestampAtTime } from '@/core/time';
 import type { BookTodayInfo } from '@/data/store/bnb';
-import { TODAY } from './blocks/calendarMarks';
+import { DATE_FORMAT } from './blocks/calendarMarks';
 
 /** Whether guests may still arrive today: by the clock of the stay that is open, or else of the country searched. */
 export function allowSamedayBooking(
@@ -10,6 +10,6 @@ export function allowSamedayBooking(
 ): boolean {
   if (!bookTodayInfo || Object.keys(bookTodayInfo).length === 0) return countryCode === 'tw' || countryCode === null;
   const { hasBookToday, lastBookTime, timezone } = bookTodayInfo;
-  const deadline = getTimestampAtTime(TODAY, lastBookTime, timezone);
+  const deadline = getTimestampAtTime(getFormatDate(now, DATE_FORMAT), lastBookTime, timezone);
   return hasBookToday !== false && deadline !== undefined && now < deadline;
 }

@@ -1,5 +1,4 @@
 import { allowSamedayBooking } from './allowSamedayBooking';
-import { TODAY } from './blocks/calendarMarks';
 import { getCalendarMonths } from './calendar/calendarMonths';
 import { countFilters } from './filters/filterCount';
 import { createStepValues, moveThumb } from './filters/sliderGrid';
@@ -48,7 +47,7 @@ test.each([
 });
 
 test('guests may arrive today until the last hour on the clock of the stay', () => {
-  const sixInTaipei = Date.parse(`${TODAY}T10:00:00Z`);
+  const sixInTaipei = Date.parse('2031-03-04T10:00:00Z');
   const stay = { hasBookToday: true, lastBookTime: '18:00', timezone: 'Asia/Taipei' };
   expect(allowSamedayBooking(stay, 'jp', sixInTaipei - 1)).toBe(true);
   expect(allowSamedayBooking(stay, 'jp', sixInTaipei)).toBe(false);

@@ -3,14 +3,17 @@ import { useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { inDays } from '@/core/time';
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
-import { ALL_PORT, ALL_ROUTE, DEFAULT_CRUISE_END_DATE, DEFAULT_CRUISE_START_DATE } from '@/data/rules/groupAndCruise';
+import {
+  ALL_PORT,
+  ALL_ROUTE,
+  DEFAULT_CRUISE_END_DATE_OFFSET,
+  DEFAULT_CRUISE_START_DATE,
+} from '@/data/rules/groupAndCruise';
 import { useCruiseRegions } from '@/features/search/blocks/useCruiseRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PlacePicker } from '../PlacePicker';
 import { isWholeSearch } from '../pickerParams';
 import { findPlaceName, getPortGroups, getRouteGroups, type Place } from '../placeSearch';
-
-const DATE_FORMAT = 'YYYY-MM-DD';
 
 /** Where a cruise goes: the second step of a cruise search. */
 export function RoutePicker() {
@@ -30,7 +33,7 @@ export function RoutePicker() {
       return;
     }
     const startDate = inDays(DEFAULT_CRUISE_START_DATE);
-    const endDate = DEFAULT_CRUISE_END_DATE.format(DATE_FORMAT);
+    const endDate = inDays(DEFAULT_CRUISE_END_DATE_OFFSET);
     navigate(ROUTE_NAME_MAP.CRUISE_SEARCH_STACK, {
       screen: ROUTE_NAME_MAP.DATE_PICKER,
       params: { criteria: { ...criteria, portId, routeId, startDate, endDate } },

@@ -1,9 +1,7 @@
 import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 
 export const DATE_FORMAT = 'YYYY-MM-DD';
-
-/** As seen when the app started. */
-export const TODAY = dateLibrary().format(DATE_FORMAT);
 
 /** What a calendar shows about a day. */
 export interface DayMarking {
@@ -100,7 +98,7 @@ export function getInitMarks({
     const marks: MarksByDate = {};
     const windowStart = getFirstMonthDate(firstEnableDate);
     const windowEnd = getLastMonthDate(firstEnableDate, maxScheduleMonths);
-    if (!disableMarkToday) mark(marks, TODAY, { isToday: true });
+    if (!disableMarkToday) mark(marks, inDays(0), { isToday: true });
     setWeekend(marks, listDays(windowStart, windowEnd));
     for (const day of listDays(windowStart, firstEnableDate)) mark(marks, day, { isEmpty: true });
     setFullDates(marks, fullDates, windowEnd, isAllowSelectOnlyOneDate);
@@ -154,7 +152,7 @@ export function calcMarks({
     const windowEnd = getLastMonthDate(firstEnableDate, maxScheduleMonths);
     const tooLong = maxStayDays ? listDays(addDay(start, maxStayDays + 1), windowEnd) : [];
     for (const day of tooLong) mark(marks, day, { isEmpty: true });
-    if (disableSelectBefore) for (const day of listDays(TODAY, start)) mark(marks, day, { isBlock: true });
+    if (disableSelectBefore) for (const day of listDays(inDays(0), start)) mark(marks, day, { isBlock: true });
     const limits = maxStayDays ? [...fullDates, ...tooLong].sort() : fullDates;
     setBlockAfterNearestEmptyDate(marks, limits, start, windowEnd);
   }

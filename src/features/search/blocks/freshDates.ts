@@ -1,11 +1,10 @@
 import { dateLibrary } from '@/core/locale';
-import { getNextSaturdayAndSunday } from '@/core/time';
+import { getNextSaturdayAndSunday, inDays } from '@/core/time';
 import type { SearchCriteria } from '@/data/store/search';
-import { addDay, DATE_FORMAT } from './calendarMarks';
+import { addDay } from './calendarMarks';
 
 /** Whether a search with this check-in is of yesterday or before: the app may stay open for days. */
-export const hasPassed = (checkinDate: string | undefined): boolean =>
-  !checkinDate || checkinDate < dateLibrary().format(DATE_FORMAT);
+export const hasPassed = (checkinDate: string | null | undefined): boolean => !checkinDate || checkinDate < inDays(0);
 
 /** The dates a search starts with when its own have passed: tomorrow, or the weekend on the property page. */
 export function getFreshDates(isFromProperty: boolean) {
@@ -13,8 +12,7 @@ export function getFreshDates(isFromProperty: boolean) {
     const { nextSaturdayFormatted, nextSundayFormatted } = getNextSaturdayAndSunday();
     return { checkinDate: nextSaturdayFormatted, checkoutDate: nextSundayFormatted };
   }
-  const today = dateLibrary().format(DATE_FORMAT);
-  return { checkinDate: addDay(today), checkoutDate: addDay(today, 2) };
+  return { checkinDate: inDays(1), checkoutDate: inDays(2) };
 }
 
 /** The dates that a choice of another place is searched with: the staged ones as soon as both are chosen. */

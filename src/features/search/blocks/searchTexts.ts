@@ -4,7 +4,7 @@ import type { CruiseRegionData, GroupRegion } from '@/data/http';
 import {
   ALL_PORT,
   ALL_ROUTE,
-  DEFAULT_CRUISE_END_DATE,
+  DEFAULT_CRUISE_END_DATE_OFFSET,
   DEFAULT_DEPARTURE_FROM_DAY,
   DEFAULT_DEPARTURE_TO_DAY,
   GIT_SEARCH_BAR_DEPARTURE_TEXT_MAP,
@@ -142,9 +142,12 @@ export function getGroupSearchBarSubTitle(criteria: Partial<GroupCriteria>): str
 }
 
 export function getCruiseSearchBarDateText({ startDate, endDate }: Partial<CruiseCriteria>): string {
-  // The default was made before the app knew its language, and would name its weekday in English.
-  const defaultEnd = dateLibrary(DEFAULT_CRUISE_END_DATE.valueOf());
-  return formatDateRangeText(startDate, endDate, dateInDays(DEFAULT_DEPARTURE_FROM_DAY), defaultEnd);
+  return formatDateRangeText(
+    startDate,
+    endDate,
+    dateInDays(DEFAULT_DEPARTURE_FROM_DAY),
+    dateInDays(DEFAULT_CRUISE_END_DATE_OFFSET),
+  );
 }
 
 export function getCruiseSearchBarTitleText(criteria: Partial<CruiseCriteria> = {}, regions?: CruiseRegionData | null) {

@@ -6,11 +6,11 @@ import type { TrackingObject } from '@/data/links';
 import { type StayId, useBnb } from '@/data/queries/useBnb';
 import { useBnbRooms } from '@/data/queries/useBnbRooms';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
-import { DEFAULT_DATE } from '@/data/store/search';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { useOvCouponForExpiredAlert } from '@/features/product/blocks/page/useOvCouponForExpiredAlert';
 import { useProductFailure } from '@/features/product/blocks/page/useProductFailure';
 import { useSurveyPopup } from '@/features/product/blocks/page/useSurveyPopup';
+import { getFreshDates } from '@/features/search/blocks/freshDates';
 import { navigate, ROUTE_NAME_MAP, useOnLeave, useRouteParams, useWayHome, useWhenInFront } from '@/navigation';
 import { BnbFullLoading } from '../BnbFullLoading';
 import { isFarAhead } from '../isFarAhead';
@@ -161,13 +161,14 @@ function useFarDatesReset({ checkInDate, checkOutDate, isFromProperty, isTHSRHol
   useOnLeave(() => {
     const now = new Date();
     if (!isFarAhead(checkInDate, now) && !isFarAhead(checkOutDate, now)) return;
+    const dates = getFreshDates(false);
     if (isTHSRHoliday && !isFromProperty) {
-      const { checkinDate, checkoutDate } = DEFAULT_DATE;
+      const { checkinDate, checkoutDate } = dates;
       useThsrCriteriaStore.getState().setTempCriteria({ checkInDate: checkinDate, checkOutDate: checkoutDate });
       return;
     }
     const actions = getSearchActions(isFromProperty);
-    dispatch(actions.setCriteriaByTemp(DEFAULT_DATE));
-    dispatch(actions.setTempCriteriaDateRange(DEFAULT_DATE));
+    dispatch(actions.setCriteriaByTemp(dates));
+    dispatch(actions.setTempCriteriaDateRange(dates));
   });
 }

@@ -4,18 +4,33 @@ import type { CustomerInfoRecord } from '@/data/http';
 
 // What the forms of saved travellers offer.
 
-const today = dateLibrary();
+const inYears = (years: number) => dateLibrary().add(years, 'year').toDate();
 
-export const BIRTHDATE_RANGE = { minimumDate: new Date(1903, 0, 1), maximumDate: today.toDate() };
+// Read whenever a picker is drawn, since the app may stay open for days.
+
+export const BIRTHDATE_RANGE = {
+  minimumDate: new Date(1903, 0, 1),
+  get maximumDate() {
+    return inYears(0);
+  },
+};
 
 export const PASSPORT_ISSUE_DATE_RANGE = {
-  minimumDate: today.subtract(10, 'year').toDate(),
-  maximumDate: today.toDate(),
+  get minimumDate() {
+    return inYears(-10);
+  },
+  get maximumDate() {
+    return inYears(0);
+  },
 };
 
 export const PASSPORT_VALIDITY_DATE_RANGE = {
-  minimumDate: today.toDate(),
-  maximumDate: today.add(10, 'year').toDate(),
+  get minimumDate() {
+    return inYears(0);
+  },
+  get maximumDate() {
+    return inYears(10);
+  },
 };
 
 /** The names are Chinese in every language. */
