@@ -9,10 +9,12 @@ import { Provider } from 'react-redux';
 
 import { envConfig } from '@/core/config';
 import { OvLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { queryKey } from '@/data/notifications';
 import { TappayLib } from '@/data/payment';
 import { queryClient } from '@/data/queryClient';
+import { getFirstRailDay } from '@/data/rules/rail';
 import { restoreStore, store } from '@/data/store';
 import { setAppRunningState } from '@/data/store/app';
 import { errorReports } from '@/platform/errorReports';
@@ -23,6 +25,7 @@ import { iconFonts } from '@/ui/icons/fonts';
 import { AppRoot } from './AppRoot';
 import { InitializeConfig, SafeAreaInitializer } from './InitializeConfig';
 import { registerAppsFlyer } from './registerAppsFlyer';
+import { startNewDay } from './startNewDay';
 
 splash.keep();
 OvLocale.init();
@@ -78,11 +81,18 @@ function useRestored(): boolean {
   return isRestored;
 }
 
+/** The day here, and the one in Taiwan: far away from there they begin at different hours, and either ends something. */
+const getDays = () => `${inDays(0)} ${getFirstRailDay()}`;
+
 function useServices() {
   useEffect(() => {
+    let days = getDays();
     const subscription = AppState.addEventListener('change', (state) => {
       store.dispatch(setAppRunningState(state));
-      if (state === 'active') queryClient.invalidateQueries({ queryKey: [queryKey] });
+      if (state !== 'active') return;
+      queryClient.invalidateQueries({ queryKey: [queryKey] });
+      if (getDays() !== days) startNewDay();
+      days = getDays();
     });
     const unregisterAppsFlyer = registerAppsFlyer();
     requestTrackingPermission().catch(() => undefined);

@@ -7,6 +7,7 @@ import { useActivity, useCruise } from '@/data/queries/useProductRecord';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { setCriteriaByTemp } from '@/data/store/search';
 import { SHOW_PACKAGE_LIMIT } from '@/features/product/blocks/list/CardFilter';
+import { hasPassed } from '@/features/search/blocks/freshDates';
 import { useRouteParams, useWhenInFront } from '@/navigation';
 import { Button } from '@/ui/widgets/Button';
 import { DotLoading } from '@/ui/widgets/DotLoading';
@@ -54,6 +55,10 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   useWhenInFront(!linkedDate && allDates.length > 0, () =>
     dispatch(setCriteriaByTemp({ activityStartDate: allDates[0] })),
   );
+  // But not when it has passed: the app may stay open for days.
+  useWhenInFront(allDates[0], (activityStartDate) => {
+    if (hasPassed(startDate)) dispatch(setCriteriaByTemp({ activityStartDate }));
+  });
 
   const packageList = packages.map(({ room, ratePlan }) => `${room.id}-${ratePlan.id}`).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each long list is reported.

@@ -74,7 +74,7 @@ function Steps(facts: CheckoutFacts) {
     resolver: zodResolver(checkFormSchema),
     mode: 'onTouched',
   });
-  const { order, isOrdering, failureDialog } = useCreateAddOnOrder(form.handleSubmit);
+  const { order, isOrdering, failureDialog } = useCreateAddOnOrder(form);
 
   return (
     <FormProvider {...form}>

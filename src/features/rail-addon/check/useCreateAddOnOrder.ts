@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { UseFormHandleSubmit } from 'react-hook-form';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
 import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
@@ -22,12 +22,12 @@ const PASSED_SCREENS = [ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.
  * Orders the tickets and goes on to the payment. For the checkout as a whole, not for its last step: a guest who steps
  * back meanwhile must still hear the answer, and not order a second time.
  */
-export function useCreateAddOnOrder(handleSubmit: UseFormHandleSubmit<CheckFormValues>) {
+export function useCreateAddOnOrder({ getValues, handleSubmit }: UseFormReturn<CheckFormValues>) {
   const { t, locale } = useLocale();
   const dispatch = useAppDispatch();
   const screen = useScreen();
   const finishWith = useFinishWith(PASSED_SCREENS);
-  const { bnb, memberOrder, preview, previewRequest, setPreview } = useTHSRUpsellingCheckContext();
+  const { bnb, memberOrder, firstPreview, preview, previewRequest, setPreview } = useTHSRUpsellingCheckContext();
   const [failure, setFailure] = useState<OVModalProps>({});
 
   function goOn(reply: ApiResponse<CreatedOrder>) {
@@ -64,6 +64,16 @@ export function useCreateAddOnOrder(handleSubmit: UseFormHandleSubmit<CheckFormV
     const coupon = bookingInfo.coupon.code || null;
     setPreview((await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon })).data);
   }
+
+  const renewOldPrice = useEffectEvent(() => {
+    renewPrice(getValues()).catch(() => undefined);
+  });
+  const knownPreview = useRef(firstPreview);
+  useEffect(() => {
+    // The first price is asked for anew on another day, when no older one makes an order any more.
+    if (knownPreview.current !== firstPreview) renewOldPrice();
+    knownPreview.current = firstPreview;
+  }, [firstPreview]);
 
   function send(formValues: CheckFormValues) {
     const isWaitedFor = watchGuest(screen);

@@ -1,0 +1,63 @@
+import { onlineManager } from '@tanstack/react-query';
+
+import { markOrdersStale } from '@/data/markOrdersStale';
+import { askAgain, queryClient } from '@/data/queryClient';
+import { getCruiseValidDateRange, getGroupValidDepartureDateRange } from '@/data/rules/groupAndCruise';
+import { getSearchActions, selectSearch, store } from '@/data/store';
+import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
+import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
+import { followSearchDates, getFirstRailDates, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
+import { getFreshDates, hasPassed } from '@/features/search/blocks/freshDates';
+
+/**
+ * For an app that comes back on another day: searches that begin with a day that has passed get their first dates anew,
+ * and what changes with the day is asked for again. Staged dates stay, or the home screen would search for them.
+ */
+export function startNewDay(): void {
+  mendStaySearches();
+  mendTourSearches();
+  whenOnline(askForToday);
+}
+
+function mendStaySearches() {
+  for (const isFromProperty of [false, true]) {
+    const { criteria } = selectSearch(isFromProperty)(store.getState());
+    if (!hasPassed(criteria.checkinDate)) continue;
+    store.dispatch(getSearchActions(isFromProperty).setCriteriaByTemp(getFreshDates(isFromProperty)));
+  }
+  const { checkInDate, checkOutDate } = getFirstRailDates();
+  if (useThsrCriteriaStore.getState().criteria.checkInDate < checkInDate) followSearchDates(checkInDate, checkOutDate);
+}
+
+function mendTourSearches() {
+  const { criteria: tours, setCriteria: setTours } = useGroupCriteriaStore.getState();
+  if (hasPassed(tours.departureFrom)) {
+    setTours(getGroupValidDepartureDateRange(tours.departureFrom, tours.departureTo));
+  }
+  const { criteria: cruises, setCriteria: setCruises } = useCruiseCriteriaStore.getState();
+  if (cruises.startDate && hasPassed(cruises.startDate)) {
+    setCruises(getCruiseValidDateRange(cruises.startDate, cruises.endDate ?? ''));
+  }
+}
+
+function askForToday() {
+  markOrdersStale();
+  // What a cancellation costs, and the price of an open checkout, which the server keeps for a day.
+  for (const key of ['CancelPreview', 'OrderPreview', 'SubOrderPreview']) askAgain([key]);
+
+  // An open product chooses its day as soon as it learns which can be booked.
+  if (!hasPassed(store.getState().search.criteria.activityStartDate)) return;
+  for (const key of ['BookableDates', 'ActivitySchedule']) queryClient.resetQueries({ queryKey: [key] });
+}
+
+/** A phone that wakes up may have no network yet. Questions would fail then, and the one for a price ends a checkout. */
+function whenOnline(act: () => void) {
+  if (onlineManager.isOnline()) {
+    act();
+    return;
+  }
+  const stop = onlineManager.subscribe(() => {
+    stop();
+    act();
+  });
+}
