@@ -10,13 +10,18 @@ export const dateInDays = (days: number) => dateLibrary().startOf('day').add(day
 /** The same day as a text, as searches carry it. */
 export const inDays = (days: number): string => dateInDays(days).format(DAY);
 
+/** Today here or in another zone, whichever is later: a night before it is over there, or can't be chosen here. */
+export function getLaterToday(timeZone: string): string {
+  const there = getUtcFormatTime(Date.now(), timeZone, DAY);
+  return [inDays(0), there].sort()[1]!;
+}
+
 /**
  * The coming weekend; on a Saturday that is today and tomorrow.
  * Most stays are in Taiwan, where a Saturday in America is already over in the evening.
  */
 export function getNextSaturdayAndSunday() {
-  const laterDay = [inDays(0), getUtcFormatTime(Date.now(), 'Asia/Taipei', DAY)].sort().at(-1);
-  const today = dateLibrary.utc(laterDay);
+  const today = dateLibrary.utc(getLaterToday('Asia/Taipei'));
   const saturday = today.add((6 - today.day() + 7) % 7, 'day');
   return {
     nextSaturdayFormatted: saturday.format(DAY),

@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { getLaterToday, getTimestampAtTime, getUtcFormatTime } from '@/core/time';
+import { countNights, getLaterToday, getTimestampAtTime, getUtcFormatTime } from '@/core/time';
 import { COUNTRY_TW, getBnbTypeFlags, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
 import type {
   CustomerInfoRecord,
@@ -130,7 +130,6 @@ export const DEFAULT_THSR_GUESTS: THSRGuestRoom[] = [
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 const RAIL_TIME_ZONE = 'Asia/Taipei';
-const DAY_MS = 86_400_000;
 
 type DateInput = string | Date | null | undefined;
 
@@ -141,10 +140,7 @@ const getRailToday = (): string => getUtcFormatTime(Date.now(), RAIL_TIME_ZONE, 
 export const getFirstRailDay = (): string => getLaterToday(RAIL_TIME_ZONE);
 
 /** Whole days from today; not a number when the date can't be read, so that no comparison holds. */
-function getDayOffset(date: DateInput): number {
-  const day = dateLibrary(date ?? undefined).format(DATE_FORMAT);
-  return (Date.parse(day) - Date.parse(getRailToday())) / DAY_MS;
-}
+const getDayOffset = (date: DateInput): number => countNights(getRailToday(), date ?? undefined);
 
 export function isDateInSpecialBookingPeriod(date: DateInput): boolean {
   const day = dateLibrary(date ?? null);
