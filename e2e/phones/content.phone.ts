@@ -37,3 +37,12 @@ onPhones('an iPhone shows no clock over a photo, and shows it again after', asyn
   await phone.reach('Index');
   expect(isClockHidden()).toBe(false);
 });
+
+onPhones('what failed without a network is asked for again when it returns', async (phone) => {
+  phone.setOnline(false);
+  await phone.start();
+  require('@/navigation').navigate('BnbList');
+  await phone.shown({ text: 'No internet access' });
+  phone.setOnline(true);
+  await phone.shown(/^bnb-card-/);
+});

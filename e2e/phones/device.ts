@@ -39,6 +39,7 @@ export async function switchOn() {
     screen: root.container,
     faults,
     isAsking: network.isAsking,
+    setOnline: network.setOnline,
 
     launch(link: string | null) {
       require('react-native').Linking.getInitialURL.mockResolvedValue(link);
@@ -106,9 +107,11 @@ function connect(origin: string) {
   let openRequests = 0;
   let isConnected = true;
   const never = new Promise<never>(() => {});
+  const reception = playReception();
 
   globalThis.fetch = async (address, request) => {
     if (!isConnected) return never;
+    if (!reception.isOnline()) throw new TypeError('Network request failed');
     if (!String(address).startsWith(origin)) throw new TypeError(`Network request failed: ${address}`);
     openRequests += 1;
     try {
@@ -123,8 +126,32 @@ function connect(origin: string) {
   };
   return {
     isAsking: () => openRequests > 0,
+    setOnline: reception.setOnline,
     disconnect() {
       isConnected = false;
+    },
+  };
+}
+
+/** What the system says of the network, to all who listen. */
+function playReception() {
+  const NetInfo = require('@react-native-community/netinfo');
+  const listeners = new Set<(state: object) => void>();
+  let state = { type: 'wifi', isConnected: true };
+
+  function subscribe(listener: (state: object) => void) {
+    listeners.add(listener);
+    listener(state);
+    return () => listeners.delete(listener);
+  }
+  NetInfo.addEventListener.mockImplementation(subscribe);
+  NetInfo.useNetInfo.mockImplementation(() => require('react').useSyncExternalStore(subscribe, () => state));
+
+  return {
+    isOnline: () => state.isConnected,
+    setOnline(isOnline: boolean) {
+      state = { type: isOnline ? 'wifi' : 'none', isConnected: isOnline };
+      for (const listener of listeners) listener(state);
     },
   };
 }

@@ -117,6 +117,8 @@ function drive(device: Device) {
     },
     /** A link that reaches the running app. */
     openLink: device.sendLink,
+    /** The phone loses the network, or finds it again. */
+    setOnline: device.setOnline,
     /** The system's alerts and action sheets so far. */
     dialogs: device.dialogs,
     all,

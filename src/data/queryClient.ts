@@ -1,8 +1,14 @@
-import { QueryClient, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
 
+import { reachability } from '@/platform/reachability';
 import type { ApiError } from './http';
 
 const RETRIES = 3;
+
+// By itself the cache listens to the browser's window, which a phone doesn't have.
+onlineManager.setEventListener((setOnline) =>
+  reachability.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+);
 
 /**
  * The one cache of server data. Only a request that got no answer is worth repeating. Without a network requests fail
