@@ -95,6 +95,14 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
     assert.equal((await readScroll(page)).top, top);
   }
   assert.deepEqual(await readOffsets(guest), offsets);
+
+  // The same search, made again without a network, has its answer once the network is back.
+  await page.context().setOffline(true);
+  await shown('header-search-bar').click();
+  await shown('search-modal-search-btn').click();
+  await shown('stay-list').waitFor({ state: 'detached' });
+  await page.context().setOffline(false);
+  await shown('result-text').waitFor();
 });
 
 journey("a visitor's heart survives the login, and a refused removal changes nothing", {}, async (guest) => {

@@ -1,4 +1,4 @@
-import { onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, type Query, QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { reachability } from '@/platform/reachability';
 import type { ApiError } from './http';
@@ -26,6 +26,9 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** For `refetchOnReconnect`, where a failure hides the answer from before it. */
+export const hasFailed = ({ state }: Query): boolean => state.status === 'error';
 
 /**
  * After a change on the server: all under this key is stale. Invalidating alone would let a first request that is still

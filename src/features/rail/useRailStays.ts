@@ -2,6 +2,7 @@ import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { api, type StaySearchResult } from '@/data/http';
+import { hasFailed } from '@/data/queryClient';
 import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
 import { useAppSelector } from '@/data/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
@@ -23,6 +24,7 @@ export function useRailStays() {
         return (await api.list.fetchBnbList(getBnbQueryParams(query))).data;
       },
       retry: false,
+      refetchOnReconnect: hasFailed,
       // Only the newest page is asked for again, and never under the guest's eyes.
       staleTime: offset === searchResultOffset ? 0 : Number.POSITIVE_INFINITY,
     })),

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { CURRENCY_TWD, LOCALE_ZH_TW } from '@/core/locale';
 import { generateGroupListQuery } from '@/data/builders/searchQueries';
 import { api, type GroupSearchResult } from '@/data/http';
+import { hasFailed } from '@/data/queryClient';
 import { GROUP_LIST_LIMIT, type GroupFilters, type GroupSort } from '@/data/rules/groupAndCruise';
 import { useAppSelector } from '@/data/store';
 import type { GroupCriteria } from '@/data/store/useGroupCriteriaStore';
@@ -64,6 +65,7 @@ export function useGroupPages({ criteria, filters, sortBy }: Wishes) {
           return data;
         },
         retry: false,
+        refetchOnReconnect: hasFailed,
       };
     }),
     combine: joinPages,

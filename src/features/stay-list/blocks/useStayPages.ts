@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLocale } from '@/core/locale';
 import { generateBnbListQuery } from '@/data/builders/searchQueries';
 import { type ApiError, api, type StaySearchResult } from '@/data/http';
+import { hasFailed } from '@/data/queryClient';
 import { BNB_LIST_LIMIT } from '@/data/rules/orderTables';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 
@@ -37,6 +38,7 @@ export function useStayPages(isInPlace: boolean, isFromProperty = false) {
       },
       enabled: isInPlace,
       retry: false,
+      refetchOnReconnect: hasFailed,
       // Of a search that comes back, only the page at the end is asked for again.
       staleTime: pageOffset === offset ? 0 : Number.POSITIVE_INFINITY,
     })),
