@@ -78,16 +78,22 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   await page.waitForTimeout(1000);
   assert.equal((await readScroll(page)).top, top);
 
-  // And so it is for a guest who comes back from a stay, or from an activity with its day.
-  const openStay = () => page.mouse.click(195, 500);
-  const openActivity = () => openLink('orvane://activity/5001');
-  for (const [open, sight] of [
-    [openStay, 'stay-page'],
-    [openActivity, 'activity-plan-item-50011'],
-  ] as const) {
-    await open();
-    await shown(sight).first().waitFor();
-    await page.goBack();
+  // And so it is for a guest who comes back from a stay, from its reviews, or from an activity with its day.
+  const openStay = async () => {
+    await page.mouse.click(195, 500);
+    await shown('stay-page').waitFor();
+  };
+  const openReviews = () => shown('all-reviews').click();
+  const openActivity = async () => {
+    await openLink('orvane://activity/5001');
+    await shown('activity-plan-item-50011').first().waitFor();
+  };
+  for (const steps of [[openStay], [openStay, openReviews], [openActivity]]) {
+    for (const open of steps) await open();
+    for (const _ of steps) {
+      await page.waitForTimeout(500);
+      await page.goBack();
+    }
     await shown(/^bnb-card-/)
       .first()
       .waitFor();

@@ -7,7 +7,8 @@ import { losesPlaceWhenHidden } from '@/platform/hiddenLists';
 /** The `ref` of a list that guests find again where they left it. */
 export function useListPlace<Row>() {
   const current = useRef<FlashListRef<Row>>(null);
-  const left = useRef<{ list: FlashListRef<Row>; offset: number }>(undefined);
+  // The node that scrolls, since the list's handle is another one once it was hidden.
+  const left = useRef<{ node: unknown; offset: number }>(undefined);
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -17,7 +18,7 @@ export function useListPlace<Row>() {
     function goBack() {
       const list = current.current;
       // A new search has a new list, which begins at its top.
-      if (!list || list !== left.current?.list) return;
+      if (!list || !left.current || list.getScrollableNode() !== left.current.node) return;
       // The rows have no heights before the list has its own again.
       if (list.getChildContainerDimensions().height < 1) frame = requestAnimationFrame(goBack);
       else list.scrollToOffset({ offset: left.current.offset, skipFirstItemOffset: false, animated: false });
@@ -27,8 +28,10 @@ export function useListPlace<Row>() {
     return () => {
       cancelAnimationFrame(frame);
       const list = current.current;
+      if (!list) return;
       // Counted from the first row: what stands above the rows may have lost its height already.
-      if (list) left.current = { list, offset: list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset() };
+      const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
+      left.current = { node: list.getScrollableNode(), offset };
     };
   }, [isFocused]);
 

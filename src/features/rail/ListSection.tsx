@@ -11,6 +11,7 @@ import { SurveySection } from '@/features/product/blocks/list/SurveySection';
 import { useFavoriteIds } from '@/features/product/blocks/list/useFavoriteIds';
 import { BnbCard } from '@/features/stay-list/blocks/BnbCard';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { Count, Heading, Subtitle, Title } from './ListSection.styles';
@@ -25,6 +26,7 @@ export function ListSection() {
   const city = useTHSRBnbListFilterStore(({ searchCriteria }) => searchCriteria.city);
   const { stays, totalBnbs, totalRooms, answer, answeredAt, offset, isFetching, isFailed, fetchNextPage } =
     useRailStays();
+  const list = useListPlace<RailListRow>();
   useFavoriteIds(answer?.rows);
   useRailListReports(answer, answeredAt);
 
@@ -60,6 +62,7 @@ export function ListSection() {
 
   return (
     <FlashList
+      ref={list}
       testID="thsr-bnb-list"
       data={toRailListRows(stays)}
       keyExtractor={({ key }) => key}

@@ -17,6 +17,7 @@ import { getStayTracking } from '@/features/stay-list/blocks/listTracking';
 import { useStayPages } from '@/features/stay-list/blocks/useStayPages';
 import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
+import { useListPlace } from '@/ui/useListPlace';
 import { ListFooter } from '@/ui/widgets/ListFooter';
 import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { getTagCode } from './propertyPlace';
@@ -41,6 +42,7 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
     isInPlace && hasCountry,
     true,
   );
+  const list = useListPlace<StayListItem>();
   useFavoriteIds(answer?.rows);
   usePushNotificationTracking();
 
@@ -103,6 +105,7 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
       <FlashList
         // A new search begins at its first stay.
         key={round}
+        ref={list}
         testID="property-list"
         data={stays}
         keyExtractor={({ id }) => `bnb-${id}`}
