@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { request as httpRequest, type IncomingMessage, type Server } from 'node:http';
 import { connect } from 'node:net';
 import { extname, resolve, sep } from 'node:path';
+import { text } from 'node:stream/consumers';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 import { isFromElsewhere } from './http.ts';
@@ -29,6 +30,23 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/**
+ * In a window wider than a tablet the page shows itself once more, in a frame of a phone's size. The template, which
+ * nothing closes, keeps the rest of the outer page from running.
+ */
+const PHONE_FRAME = `<script>
+  if (self === top && innerWidth > 1024) {
+    document.body.style = 'display: grid; place-items: center; margin: 0; background: #dfe3e6';
+    document.write('<iframe style="width: 390px; height: min(844px, 100%); border: 0"></iframe><template>');
+    document.querySelector('iframe').src = location.href;
+    // The link that launches the app does so once, not again after a reload.
+    history.replaceState(null, '', location.pathname);
+  }
+</script>`;
+
+/** Only the app's own page has this element; the bundler serves others. */
+const inPhoneFrame = (html: string): string => html.replace('<div id="root">', `${PHONE_FRAME}$&`);
+
 export async function serveBrowserApp(
   request: FastifyRequest,
   reply: FastifyReply,
@@ -49,8 +67,8 @@ export async function serveBrowserApp(
   }
   // A missing script must not look like a page.
   if (extname(path) in TYPES && extname(path) !== '.html') return reply.code(404).send({ message: 'not found' });
-  const index = await readFile(resolve(root, 'index.html'));
-  return reply.header('cache-control', 'no-cache').type(TYPES['.html']!).send(index);
+  const index = await readFile(resolve(root, 'index.html'), 'utf8');
+  return reply.header('cache-control', 'no-cache').type(TYPES['.html']!).send(inPhoneFrame(index));
 }
 
 function decodePath(path: string): string {
@@ -74,6 +92,8 @@ async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string
   const body = request.body === undefined ? undefined : Buffer.from(JSON.stringify(request.body));
   const headers = metroHeaders(request.headers, target);
   delete headers['transfer-encoding'];
+  // The page is written to on its way through.
+  delete headers['accept-encoding'];
   if (body) headers['content-length'] = String(body.length);
   try {
     const answer = await new Promise<IncomingMessage>((resolveAnswer, reject) => {
@@ -82,10 +102,12 @@ async function proxy(request: FastifyRequest, reply: FastifyReply, metro: string
         .on('error', reject)
         .end(body);
     });
+    const isPage = answer.headers['content-type']?.startsWith('text/html');
+    if (isPage) delete answer.headers['content-length'];
     for (const [name, value] of Object.entries(answer.headers)) {
       if (value !== undefined && name !== 'connection' && name !== 'transfer-encoding') reply.header(name, value);
     }
-    return reply.code(answer.statusCode ?? 502).send(answer);
+    return reply.code(answer.statusCode ?? 502).send(isPage ? inPhoneFrame(await text(answer)) : answer);
   } catch {
     return reply.code(502).send({ message: `Metro does not answer at ${metro}. Reload once it has started.` });
   }
