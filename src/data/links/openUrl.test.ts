@@ -35,6 +35,11 @@ const getOpened = () => {
   return [stack, screen, params];
 };
 
+/** Links of the app's own reach it always, pages of the site by a pattern alone, whose ".*" ends at the next slash. */
+const isGivenToApp = (url: string) =>
+  !url.startsWith(WEB) ||
+  SITE_PATHS.some((path) => new RegExp(`^${path.replaceAll('.*/', '[^/]*/')}$`).test(new URL(url).pathname));
+
 beforeEach(() => jest.clearAllMocks());
 
 const inTaipei = { countryCode: 'tw', cityIdentifier: 'taipei-city' };
@@ -74,6 +79,7 @@ test.each<[string, string, object]>([
 ])('%s opens %s', async (url, screen, params) => {
   await openUrl(url);
   expect(getOpened()).toEqual(['MainStack', screen, expect.objectContaining(params)]);
+  expect(isGivenToApp(url)).toBe(true);
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(openExternal).not.toHaveBeenCalled();
 });
@@ -89,6 +95,7 @@ test.each<[string, string, string, object | undefined]>([
 ])('"%s" opens %s', async (url, stack, screen, params) => {
   await openUrl(url);
   expect(getOpened()).toEqual([stack, screen, params]);
+  expect(isGivenToApp(url)).toBe(true);
 });
 
 test.each([
