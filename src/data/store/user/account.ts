@@ -4,7 +4,7 @@ import { analytics } from '@/platform/analytics';
 import { segmentation } from '@/platform/segmentation';
 import type { AppThunk } from '../types';
 import { askWebApi } from './askWebApi';
-import { askForMember } from './memberAnswers';
+import { numberRequest } from './memberAnswers';
 import { clearStoredLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 
@@ -57,7 +57,7 @@ export const updateUser =
   ({ token, data }: { token: string | null; data?: ProfileChange }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(startUpdate());
-    const isNewest = askForMember({ isChange: data !== undefined });
+    const isNewest = numberRequest({ isChange: data !== undefined });
     try {
       const reply = await api.member.updateMember(data, asMember(token));
       // An answer that outlives its login must not become the next member's record.

@@ -8,7 +8,7 @@ import { appleSignIn } from '@/platform/appleSignIn';
 import { createUuid } from '@/platform/uuid';
 import type { AppThunk } from '../types';
 import { type Answer, askWebApi } from './askWebApi';
-import { askForMember } from './memberAnswers';
+import { numberRequest } from './memberAnswers';
 import { clearStoredLogin, storeLogin } from './storedLogin';
 import type { UserAction } from './userSlice';
 import type { LoginType } from './userTypes';
@@ -74,7 +74,7 @@ export const loginWithToken =
   ({ token, loginType, isRegistered = false }: LoginResult): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(startLogin());
-    const isNewest = askForMember();
+    const isNewest = numberRequest();
     const answer = await askWebApi<Member>('GET', 'v1/member', { headers: { 'x-member-token': token } });
     // Since it was asked, the member may have logged out or in anew: then the answer is about a login that is over.
     if (!isCurrentMemberToken(token)) return;

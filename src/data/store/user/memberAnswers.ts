@@ -6,7 +6,7 @@ let newestRecord = 0;
  * Called when a request for the member's record goes out. The function it returns says whether the answer is to be taken:
  * an older one may come after a newer one.
  */
-export function askForMember({ isChange = false } = {}): () => boolean {
+export function numberRequest({ isChange = false } = {}): () => boolean {
   const number = ++lastNumber;
   return () => {
     if (number < (isChange ? newestChange : newestRecord)) return false;
