@@ -52,7 +52,7 @@ export function MainStack() {
         initialParams={{ title: t('view.title.room_info') }}
       />
       <Stack.Screen name={ROUTE_NAME_MAP.CHECK} getComponent={SCREENS.Check} options={noHeader} />
-      <Stack.Screen name={ROUTE_NAME_MAP.SUB_ORDER_CHECK} getComponent={SCREENS.SubOrderCheck} options={noHeader} />
+      <Stack.Screen name={ROUTE_NAME_MAP.SUB_ORDER_CHECK} getComponent={SCREENS.Check} options={noHeader} />
       <Stack.Screen
         name={ROUTE_NAME_MAP.THSR_UPSELLING_CHECK}
         getComponent={SCREENS.THSRUpsellingCheck}

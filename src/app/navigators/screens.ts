@@ -47,8 +47,8 @@ export const SCREENS = {
   CancellationPolicy: () => require('@/features/pricing/screens/CancellationPolicy').CancellationPolicy,
 
   // checkout
+  /** Routes "Check" and "SubOrderCheck". */
   Check: () => require('@/features/checkout/screens/Check').Check,
-  SubOrderCheck: () => require('@/features/checkout/screens/Check').Check,
   /** Route "OrderDetail" outside the order stack: the order's summary while it is being made. */
   OrderDetails: () => require('@/features/checkout/screens/OrderDetails').OrderDetails,
   CouponsModal: () => require('@/features/checkout/screens/CouponsModal').CouponsModal,
@@ -72,8 +72,6 @@ export const SCREENS = {
     require('@/features/orders/screens/MemberOrderRouteDirection').MemberOrderRouteDirection,
   MemberOrderRatePlanInfoDetail: () =>
     require('@/features/orders/screens/MemberOrderRatePlanInfoDetail').MemberOrderRatePlanInfoDetail,
-
-  // order-actions
   OrderCancel: () => require('@/features/orders/screens/OrderCancel').OrderCancel,
 
   // account
@@ -104,6 +102,11 @@ export const SCREENS = {
   // rail
   THSRBnbList: () => require('@/features/rail/screens/THSRBnbList').THSRBnbList,
   THSRBnbPreCheck: () => require('@/features/rail/screens/THSRBnbPreCheck').THSRBnbPreCheck,
+  THSRBnbAdvancedSearch: () => require('@/features/rail/screens/THSRBnbAdvancedSearch').THSRBnbAdvancedSearch,
+  THSRBnbSort: () => require('@/features/rail/screens/THSRBnbSort').THSRBnbSort,
+  THSRBnbCityPicker: () => require('@/features/rail/screens/THSRBnbCityPicker').THSRBnbCityPicker,
+
+  // rail-addon
   THSRUpsellingPreCheck: () => require('@/features/rail-addon/screens/THSRUpsellingPreCheck').THSRUpsellingPreCheck,
   THSRUpsellingPreCheckDetail: () =>
     require('@/features/rail-addon/screens/THSRUpsellingPreCheckDetail').THSRUpsellingPreCheckDetail,
@@ -112,11 +115,6 @@ export const SCREENS = {
   /** Route "THSRViewUpselling". */
   THSRUpsellingViewNotification: () =>
     require('@/features/rail-addon/screens/THSRUpsellingViewNotification').THSRUpsellingViewNotification,
-  THSRBnbAdvancedSearch: () => require('@/features/rail/screens/THSRBnbAdvancedSearch').THSRBnbAdvancedSearch,
-  THSRBnbSort: () => require('@/features/rail/screens/THSRBnbSort').THSRBnbSort,
-  THSRBnbCityPicker: () => require('@/features/rail/screens/THSRBnbCityPicker').THSRBnbCityPicker,
-
-  // rail-addon
   THSRUpsellingCheck: () => require('@/features/rail-addon/screens/THSRUpsellingCheck').THSRUpsellingCheck,
 
   // activities
