@@ -23,7 +23,7 @@ function waitForReturn(): Promise<void> {
   });
 }
 
-/** A web page in a sheet over the app. No operation here ever fails. */
+/** A web page that covers the whole app. No operation here ever fails. */
 export const inAppBrowser = {
   async isAvailable(): Promise<boolean> {
     return true;

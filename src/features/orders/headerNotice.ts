@@ -16,7 +16,7 @@ export function isCollecting({ bnb, infoCollection }: Collecting): boolean {
 
 const STATUSES_TO_FILL_IN: readonly unknown[] = [ORDER_TYPES.SUCCESS, ORDER_TYPES.DEPOSIT, ORDER_TYPES.UNPAID];
 
-/** Whether the guest can give them now. */
+/** Whether the guest can give the travellers' details now. */
 export const isCollectionDue = ({ orderStatus, ...order }: Collecting & { orderStatus?: string }): boolean =>
   isCollecting(order) && STATUSES_TO_FILL_IN.includes(orderStatus);
 
