@@ -1,16 +1,11 @@
 import { closeRoutes, isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 import { type CheckKind, useCheckStore } from './store/useCheckStore';
 
-const BALANCE_STEPS = [ROUTE_NAME_MAP.BALANCE_PAYMENT, ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT];
+const CHECKOUTS = [ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK, ROUTE_NAME_MAP.CHECK, ROUTE_NAME_MAP.SUB_ORDER_CHECK];
 
-const BOOKING_STEPS = [
-  ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK,
-  ROUTE_NAME_MAP.CHECK,
-  ROUTE_NAME_MAP.SUB_ORDER_CHECK,
-  ROUTE_NAME_MAP.PAYMENT,
-  // The store holds one payment, and this one would take the next one's outcome for its own.
-  ...BALANCE_STEPS,
-];
+const RAIL_ADD_ON_CHECKOUT = [ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK];
+
+const PAYMENTS = [ROUTE_NAME_MAP.PAYMENT, ROUTE_NAME_MAP.BALANCE_PAYMENT, ROUTE_NAME_MAP.TAP_PAY_THIRD_PARTY_PAYMENT];
 
 /**
  * For a product's page, just before it opens checkout. A link may have led here from another booking. That one ends, or
@@ -18,7 +13,7 @@ const BOOKING_STEPS = [
  */
 export function beginCheckout(kind: CheckKind): void {
   endOpenPayment();
-  closeRoutes(BOOKING_STEPS);
+  closeRoutes(CHECKOUTS);
   useCheckStore.setState(kind);
 }
 
@@ -28,9 +23,6 @@ export function beginCheckout(kind: CheckKind): void {
  * half-filled checkout stays.
  */
 export function endOpenPayment(): void {
-  closeRoutes(
-    isRouteOpen(ROUTE_NAME_MAP.PAYMENT)
-      ? [...BOOKING_STEPS, ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK, ROUTE_NAME_MAP.THSR_UPSELLING_CHECK]
-      : BALANCE_STEPS,
-  );
+  const hasMadeOrder = isRouteOpen(ROUTE_NAME_MAP.PAYMENT);
+  closeRoutes(hasMadeOrder ? [...PAYMENTS, ...CHECKOUTS, ...RAIL_ADD_ON_CHECKOUT] : PAYMENTS);
 }
