@@ -40,7 +40,10 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Naviga
   open(name, params as Params, false);
 }
 
-/** As `navigate`, but the screen returned to keeps the parameters it is not given anew. */
+/**
+ * As `navigate`, but the screen returned to keeps the parameters it is not given anew, and a booking above it closes: this
+ * is the way back that ends a booking.
+ */
 export function switchTo<Name extends RouteName>(name: Name, ...[params]: NavigateArguments<Name>): void {
   open(name, params as Params, true);
 }
