@@ -60,7 +60,7 @@ interface PayingInput {
 
 /**
  * One payment at a time, and none on top of one that may have gone through: where an answer is missing, the server is
- * asked how the order stands before anything is said or charged.
+ * asked how the order stands before anything is said or charged. `BalancePayment` pays by the same steps: mend both.
  */
 export function usePaying({ params, order, form, page, method, depositType, dialog, onPaid, onFailure }: PayingInput) {
   const dispatch = useAppDispatch();

@@ -42,7 +42,10 @@ type PassengerProps = PassengerFormProps & {
   onSelectedCustomerChanged: (index: number, id: string) => void;
 };
 
-/** One rail passenger. Members fill it in from the travellers that they keep. */
+/**
+ * One rail passenger. Members fill it in from the travellers that they keep. `Passenger` of the rail add-on asks the same
+ * on another form: mend both.
+ */
 export function Passenger({
   countries,
   flashMessageRef,

@@ -40,7 +40,10 @@ type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
 
 const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
 
-/** The second part of an order of which only the deposit is paid. */
+/**
+ * The second part of an order of which only the deposit is paid. `usePaying` takes the first one by the same steps: mend
+ * both.
+ */
 export function BalancePayment() {
   const { orderId, refetchOrderDetail, setOrderStatus } = useRouteParams('BalancePayment');
   const { t, formatMoney } = useLocale();

@@ -29,7 +29,10 @@ type PassengerProps = {
   onCustomerInfoChange: (id: string) => void;
 };
 
-/** One holder of a ticket, whom members can fill in from the travellers that they keep. */
+/**
+ * One holder of a ticket, whom members can fill in from the travellers that they keep. `Passenger` of the checkout asks
+ * the same on another form: mend both.
+ */
 export function Passenger({
   index,
   ticketType,
