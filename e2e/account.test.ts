@@ -117,6 +117,14 @@ journey('a name keeps its blank, and the switches say what is subscribed', { loc
   const stored = page.waitForResponse((response) => response.request().method() === 'PUT');
   await shown('marketing-email').click();
   assert.deepEqual((await stored).request().postDataJSON(), { subscription: { email: false, sms: true } });
+
+  // Each change holds both switches, so a slow one must not arrive after the next.
+  await backend.next({ path: '/web-api/v1/member', method: 'PUT', delayMs: 1000 });
+  await shown('marketing-email').click();
+  await shown('marketing-sms').click();
+  for (const name of ['email', 'sms']) assert.equal(await shown(`marketing-${name}`).isChecked(), name === 'email');
+  await page.waitForTimeout(2500);
+  assert.partialDeepStrictEqual(await backend.read('members/8'), { subscription: { email: true, sms: false } });
   await page.goBack();
 
   await shown('menu-profile').click();

@@ -12,6 +12,7 @@ import { FormScrollView } from '@/ui/form/FormScrollView';
 import { Button } from '@/ui/widgets/Button';
 import { Notify } from '@/ui/widgets/Notify';
 import { OVModal } from '@/ui/widgets/OVModal';
+import { changeMember } from '../changeMember';
 import { checkProfile, getProfileForm, mayHoldBlanks, type ProfileForm, trimNames } from '../profileForm';
 import { ButtonRow, pageStyle } from './MemberProfile.styles';
 
@@ -58,7 +59,6 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
   const { t, tServer } = useLocale();
   const screen = useScreen();
   const dispatch = useAppDispatch();
-  const token = useAppSelector((state) => state.user.token);
   const [form, setForm] = useState(start);
   const [touched, setTouched] = useState<Record<string, boolean>>({});
   const [hasFailed, setHasFailed] = useState(false);
@@ -96,7 +96,7 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
       phone: { region, value: phoneNumber },
       ...(isEmailEditable && { contactEmail: email }),
     };
-    if (!(await dispatch(updateUser({ token, data })))) {
+    if (!(await dispatch(changeMember(() => data)))) {
       tellFailure();
       return;
     }

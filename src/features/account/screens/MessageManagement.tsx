@@ -3,8 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocale } from '@/core/locale';
 import type { Subscription } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
-import { loginWithToken, updateUser } from '@/data/store/user';
+import { loginWithToken } from '@/data/store/user';
 import { Notify } from '@/ui/widgets/Notify';
+import { changeMember } from '../changeMember';
 import { Switch } from '../Switch';
 import { Description, Divider, Option, OptionTexts, OptionTitle, Page, Status } from './MessageManagement.styles';
 
@@ -30,7 +31,9 @@ export function MessageManagement() {
   async function change(flag: Change['flag'], isOn: boolean) {
     const own = { flag, isOn };
     setUnderWay((changes) => [...changes.filter((other) => other.flag !== flag), own]);
-    const isSaved = await dispatch(updateUser({ token, data: { subscription: { ...subscription, [flag]: isOn } } }));
+    const isSaved = await dispatch(
+      changeMember((stored) => ({ subscription: { ...stored?.subscription, [flag]: isOn } })),
+    );
     setUnderWay((changes) => changes.filter((other) => other !== own));
     if (!isSaved) Notify.show({ title: t('common_save_fail') });
   }

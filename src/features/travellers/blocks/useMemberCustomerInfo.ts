@@ -31,6 +31,8 @@ export function usePostMemberCustomerInfo() {
 export function usePutMemberCustomerInfo() {
   const token = useMemberToken();
   return useMutation({
+    // One after the other: else an older change could arrive last.
+    scope: { id: 'CustomerInfo' },
     mutationFn: ({ id, payload }: { id: number; payload: CustomerInfoRecord }) =>
       api.member.putMemberCustomerInfo(id, { payload, ...asMember(token) }),
   });
