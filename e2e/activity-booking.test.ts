@@ -7,7 +7,7 @@ const NOW = '2031-03-03T02:00:00Z';
 journey(
   'a guest books a package for more people than it includes, at the price that was shown',
   { now: NOW },
-  async ({ page, backend, start, shown }) => {
+  async ({ page, backend, start, openLink, shown }) => {
     await start('orvane://activity/5002');
     await shown('activity-plan-select-btn-50021').click();
     const summary = shown('package-summary');
@@ -23,6 +23,17 @@ journey(
     await shown('package-extra-child-11-plus').click();
     await summary.getByText('6人份 / 3日').waitFor();
     await price('TWD 24,400').waitFor();
+
+    // Another currency has its own price, and none until that can be read.
+    await openLink('orvane://currency');
+    await page.route(/v1\/(activity|rooms)/, (route) => route.fulfill({ status: 500 }));
+    await shown('currency-JPY').click();
+    await page.goBack();
+    const reload = shown('package-info').getByText('重新載入');
+    await reload.waitFor();
+    await page.unrouteAll();
+    await reload.click();
+    await price('JPY 122,000').waitFor();
 
     await shown('activity-plan-book-btn-50021').click();
     await page.getByText('付款金額 TWD 24,400').waitFor();

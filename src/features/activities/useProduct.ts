@@ -10,5 +10,6 @@ export function useProduct(id: number | string | undefined) {
   const group = useGroup({ id, enabled: isGroup });
   const cruise = useCruise({ id, enabled: isCruise });
   const activity = useActivity({ id, enabled: !!kind && !isGroup && !isCruise });
-  return { isGroup, isCruise, product: (isGroup ? group : isCruise ? cruise : activity).data };
+  const query = isGroup ? group : isCruise ? cruise : activity;
+  return { isGroup, isCruise, product: query.data, query };
 }

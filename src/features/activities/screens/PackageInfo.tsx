@@ -39,7 +39,7 @@ export function PackageInfo() {
   const { bottom } = useSafeAreaInsets();
   const { activityId, room, ratePlan, bnbTypeId, isSeaware } = useRouteParams('PackageInfo');
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const { isGroup, isCruise, product } = useProduct(activityId);
+  const { isGroup, isCruise, product, query: productQuery } = useProduct(activityId);
 
   const [quantity, setQuantity] = useState(DEFAULT_QUANTITY);
   const [extraAdult, setExtraAdult] = useState(DEFAULT_EXTRA_ADULT);
@@ -112,7 +112,8 @@ export function PackageInfo() {
           </>
         ) : (
           <>
-            {!!query.isFetching && <DotLoading />}
+            {!!(productQuery.isFetching || query.isFetching) && <DotLoading />}
+            <OffersFailure query={productQuery} />
             <OffersFailure query={query} />
           </>
         )}
