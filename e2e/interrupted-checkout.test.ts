@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
+import { logInAsMei } from './logIn.ts';
 
 const now = '2031-03-03T02:00:00Z';
 
@@ -55,6 +56,15 @@ async function openTourAsStay({ openLink, shown }: Guest) {
   await shown('activity-name').waitFor();
 }
 
+/** The list that a special page leads to goes back to the tabs, but for a booking that lies above them. */
+async function lookAtCampaign({ openLink, shown, page }: Guest) {
+  await openLink('orvane://special/tw_fit_yilan');
+  await page.getByText('看更多住宿').click();
+  await shown('result-text').waitFor();
+  await shown('header-back-btn').click();
+  await shown('special-page').waitFor();
+}
+
 async function openStayInDollars({ openLink, shown }: Guest) {
   await openLink('https://www.orvane.test/zh-tw/view/tw/taipei-city/1001/?currency=USD');
   await shown('room-more-12').waitFor();
@@ -94,7 +104,7 @@ for (const [product, field, book] of CHECKOUTS) {
       const before = await readCheckout(guest);
       assert.deepEqual(before.typed, ['A123456789']);
 
-      for (const interrupt of [searchOtherDates, openCruise, openTourAsStay, openStayInDollars]) {
+      for (const interrupt of [searchOtherDates, openCruise, openTourAsStay, lookAtCampaign, openStayInDollars]) {
         await interrupt(guest);
         await guest.page.goBack();
         assert.deepEqual(await readCheckout(guest), before);
@@ -130,6 +140,28 @@ journey('whoever logs in next books under their own name', { now }, async (guest
   assert.deepEqual((await readCheckout(guest)).typed, ['Chen', 'Bo', '912345672', 'bo@example.test']);
   const previews = await backend.log('/web-api/v1/order/preview');
   assert.partialDeepStrictEqual(previews.at(-1), { body: { consumerEmail: 'bo@example.test' } });
+});
+
+journey('a review leads back to the checkout that it interrupted', { now }, async (guest) => {
+  const { shown, page, openLink } = guest;
+  const form = page.frameLocator('iframe');
+  await logInAsMei(guest);
+  await openLink('orvane://activity/5006');
+  await shown('activity-plan-select-btn-50061').click();
+  await shown('activity-plan-book-btn-50061').click();
+  await shown('check-guests.0.passportNumber').fill('A123456789');
+
+  await openLink('orvane://orders/T00000006');
+  await shown('order-review').click();
+  await form.getByText('離開').click();
+  await shown('order-review').click();
+  await form.locator('#content').fill('很安靜，早餐好吃。');
+  await form.locator('#send').click();
+  await page.locator('[data-testid="tab-reviewed"][aria-selected="true"]').waitFor();
+  await shown('header-back-btn').click();
+  await shown('order-detail').waitFor();
+  await shown('header-back-btn').click();
+  assert.equal(await shown('check-guests.0.passportNumber').inputValue(), 'A123456789');
 });
 
 journey(

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { isIOS } from '@/core/config';
 import { doNothing } from '@/core/utils';
-import { navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
+import { isBookingOpen, navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
 import { CloseCross } from './headers.styles';
@@ -69,9 +69,9 @@ export const pickerHeader: NativeStackNavigationOptions = {
 function leaveList({ route, navigation }: NativeStackHeaderProps) {
   if (!navigation.isFocused()) return;
   const { nextPage } = paramsOf(route);
-  if (nextPage === ROUTE_NAME_MAP.INDEX) navigate(ROUTE_NAME_MAP.INDEX);
-  else if (nextPage) navigate(ROUTE_NAME_MAP.TAB_STACK);
-  else navigation.goBack();
+  // The tabs lie below an open booking, and would close it.
+  if (!nextPage || isBookingOpen()) navigation.goBack();
+  else navigate(nextPage === ROUTE_NAME_MAP.INDEX ? ROUTE_NAME_MAP.INDEX : ROUTE_NAME_MAP.TAB_STACK);
 }
 
 /** The search that is on, over the stay list and its map. Its code comes with the first list. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { REVIEW_TYPES } from '@/data/rules/reviewCodes';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useWhenInFront } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useRouteParams, useWayHome, useWhenInFront } from '@/navigation';
 import { SitePage } from '@/ui/widgets/SitePage';
 import { getPageCleanUp } from '../pageCleanUp';
 
@@ -15,6 +15,7 @@ declare module '@/navigation/RouteParams' {
 /** A page of the agency's web site. The review form leads back into the app when the member has sent or left it. */
 export function About() {
   const { source = '' } = useRouteParams(ROUTE_NAME_MAP.STATIC);
+  const goHome = useWayHome();
   // What the page is for is decided by the address it was opened with, wherever its links lead.
   const [script] = useState(() => getPageCleanUp(source));
   const [isReview] = useState(() => source.includes('/review'));
@@ -31,10 +32,7 @@ export function About() {
   }
 
   useWhenInFront(outcome, () => {
-    navigate(ROUTE_NAME_MAP.TAB_STACK, {
-      screen: ROUTE_NAME_MAP.INDEX_STACK,
-      params: { screen: ROUTE_NAME_MAP.INDEX },
-    });
+    goHome();
     if (outcome === 'left') return;
     navigate(ROUTE_NAME_MAP.REVIEW_STACK, {
       screen: ROUTE_NAME_MAP.REVIEW_LIST,
