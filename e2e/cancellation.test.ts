@@ -86,6 +86,34 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   assert.equal(await page.getByTestId('order-detail').count(), 0);
 });
 
+journey(
+  'a fee that has risen meanwhile is shown, and the form stays filled',
+  { locale: 'en-US', now: NOW },
+  async (guest) => {
+    const { page, backend, openLink, shown } = guest;
+    const confirm = () => page.getByText('Confirm', { exact: true }).filter({ visible: true }).click();
+    await logInAsMei(guest);
+    await openLink('orvane://orders/T00000001');
+    await shown('refund-policy-cancel-order-btn').click();
+    await shown('cancel-total').getByText('TWD 5,160').waitFor();
+    await shown('cancel-reason-radio-4').click();
+    await shown('cancel-reason-text').fill('Caught a cold');
+
+    await backend.put('clock', { now: '2031-05-09T04:00:00Z' });
+    await backend.next({ path: '/web-api/v1/member/orders/T00000001/cancellation/preview', delayMs: 500 });
+    await shown('cancel-order').click();
+    await confirm();
+    await page.getByText('Sorry, an error has occurred').waitFor();
+    await confirm();
+    await shown('cancel-total').getByText('TWD 2,580').waitFor();
+    assert.equal(await shown('cancel-reason-text').inputValue(), 'Caught a cold');
+    await shown('cancel-order').click();
+    await confirm();
+    await shown('order-list').waitFor();
+    assert.equal((await backend.read<Refunded>('orders/T00000001')).refund.price, 2580);
+  },
+);
+
 journey('a guest who did not wait hears that a cancellation failed', { locale: 'en-US', now: NOW }, async (guest) => {
   const { page, shown } = guest;
   await logInAsMei(guest);

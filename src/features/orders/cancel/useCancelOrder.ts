@@ -2,6 +2,7 @@ import { generateCancelBody } from '@/data/builders/orderBodies';
 import { api, type CancelPreview } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { asMember } from '@/data/memberToken';
+import { askAgain } from '@/data/queryClient';
 import { useAppSelector } from '@/data/store';
 import { useAppLoading } from '@/data/useAppLoading';
 import { type CancelFormValues, needsAccount } from './cancelForm';
@@ -27,6 +28,8 @@ export function useCancelOrder(orderId: string) {
 
     // Also after a failure: an answer that got lost may have cancelled the order.
     markOrdersStale();
+    // The fee may have risen since the form was opened.
+    if (!isCanceled) askAgain(['CancelPreview']);
     return isCanceled;
   };
 }

@@ -55,11 +55,13 @@ export function OrderCancel() {
   const preview = useQuery({
     queryKey: ['CancelPreview', orderId, token],
     queryFn: () => api.member.fetchCancelPreview(orderId, asMember(token)),
+    // Each visit begins with what it costs by then.
+    gcTime: 0,
   });
 
-  if (preview.isFetching) return <NativeLoading />;
-  if (preview.isError || !preview.data) return <LoadFailure onRetry={preview.refetch} />;
-  return <Cancellation preview={preview.data.data} />;
+  // Asked for anew, it leaves the form as the guest has filled it.
+  if (preview.data) return <Cancellation preview={preview.data.data} />;
+  return preview.isFetching ? <NativeLoading /> : <LoadFailure onRetry={preview.refetch} />;
 }
 
 function Cancellation({ preview }: { preview: CancelPreview }) {
