@@ -28,7 +28,7 @@ export const queryClient = new QueryClient({
 });
 
 /** For `refetchOnReconnect`, where a failure hides the answer from before it. */
-export const hasFailed = ({ state }: Query): boolean => state.status === 'error';
+export const hasFailed = ({ state }: Pick<Query, 'state'>): boolean => state.status === 'error';
 
 /**
  * After a change on the server: all under this key is stale. Invalidating alone would let a first request that is still

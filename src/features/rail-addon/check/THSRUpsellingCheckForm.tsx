@@ -7,6 +7,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { isIOS } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
+import { hasFailed } from '@/data/queryClient';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { CheckProgressBar } from '@/features/checkout/blocks/CheckProgressBar';
 import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
@@ -48,14 +49,15 @@ export function THSRUpsellingCheckForm(facts: LoadedFacts) {
     queryKey: ['SubOrderPreview', visitId, previewRequest],
     queryFn: async () => (await api.thsr.postSubOrderPreviewTHSRCheck(previewRequest)).data,
     retry: false,
+    refetchOnReconnect: hasFailed,
     gcTime: 0,
     staleTime: Number.POSITIVE_INFINITY,
   });
 
   useAppLoadingWhile(preview.isLoading);
 
-  if (preview.error) return <DeadEnd error={preview.error} />;
-  if (!preview.data) return null;
+  // A price that is asked for anew may fail without closing the form.
+  if (!preview.data) return preview.error && <DeadEnd error={preview.error} />;
   const checkout: CheckoutFacts = { ...facts, previewRequest, firstPreview: preview.data };
   return (
     <THSRUpsellingCheckProvider {...checkout}>
