@@ -14,7 +14,7 @@ import { ZuRivivere } from '@/core/tracking';
 import { queryKey } from '@/data/notifications';
 import { TappayLib } from '@/data/payment';
 import { queryClient } from '@/data/queryClient';
-import { getFirstRailDay } from '@/data/rules/rail';
+import { getRailToday } from '@/data/rules/rail';
 import { restoreStore, store } from '@/data/store';
 import { setAppRunningState } from '@/data/store/app';
 import { errorReports } from '@/platform/errorReports';
@@ -82,7 +82,7 @@ function useRestored(): boolean {
 }
 
 /** The day here, and the one in Taiwan: far away from there they begin at different hours, and either ends something. */
-const getDays = () => `${inDays(0)} ${getFirstRailDay()}`;
+const getDays = () => `${inDays(0)} ${getRailToday()}`;
 
 function useServices() {
   useEffect(() => {

@@ -134,7 +134,7 @@ const RAIL_TIME_ZONE = 'Asia/Taipei';
 type DateInput = string | Date | null | undefined;
 
 /** Trains are booked by the railway's calendar, wherever the guest is. */
-const getRailToday = (): string => getUtcFormatTime(Date.now(), RAIL_TIME_ZONE, DATE_FORMAT);
+export const getRailToday = (): string => getUtcFormatTime(Date.now(), RAIL_TIME_ZONE, DATE_FORMAT);
 
 /** The first day on which a stay with rail tickets can begin. */
 export const getFirstRailDay = (): string => getLaterToday(RAIL_TIME_ZONE);
