@@ -36,7 +36,7 @@ journey(
     const { shown, backend, page } = guest;
     await openCheckout(guest);
 
-    await shown('check-next-step').click();
+    await page.getByRole('button', { name: 'Next', exact: true }).click();
     await page.getByText('Required').first().waitFor();
     assert.equal(await shown('checkin-info').count(), 0);
 

@@ -47,9 +47,11 @@ export function Button({
   return (
     <Background
       accessibilityRole="button"
+      // A loading button shows dots in place of its text, but keeps its name.
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      aria-busy={isLoading}
       {...rest}
       testID={testID}
-      accessibilityLabel={testID}
       disabled={disabled}
       onPress={() => onPress?.()}
       onPressIn={() => setIsHeld(true)}
@@ -76,12 +78,7 @@ export function Button({
               gapWidth={isPureIcon ? 0 : 4}
             />
             {!isPureIcon && (
-              <Label
-                testID={testID && `${testID}-title`}
-                accessibilityLabel={testID && `${testID}-title`}
-                $size={size}
-                $color={look.text}
-              >
+              <Label testID={testID && `${testID}-title`} $size={size} $color={look.text}>
                 {children}
               </Label>
             )}
