@@ -143,7 +143,7 @@ function StayFacts({
         {` ${t('view.wording.people', { smart_count: people })}${comma}${ratePlan.name ?? ''}`}
       </Caption>
       {checkInDate !== '' && (
-        <Caption testID="check-order-date-summary" numberOfLines={1}>
+        <Caption testID="check-order-date-summary">
           <Bold>{nights}</Bold>
           {` ${t('view.wording.night', { smart_count: nights })}${comma}${[checkInDate, checkOutDate]
             .map((date) => formatDate(date, 'YYYY/MM/DD (dd)'))
