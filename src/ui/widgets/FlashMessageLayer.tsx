@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { announce } from './announce';
 import { appearAndLeave } from './Notify';
 import { Description, Title, Wrapper } from './Notify.styles';
 
@@ -32,6 +33,7 @@ export function FlashMessageLayer({ ref, bottom = 16 }: FlashMessageLayerProps) 
     showMessage: (message) => {
       clearTimeout(timer.current);
       setShown({ ...message });
+      announce(message.message, message.description);
       timer.current = setTimeout(() => setShown(null), DISPLAY_TIME_MS);
     },
   }));

@@ -2,6 +2,7 @@ import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { AboveEverything } from '@/platform/AboveEverything';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { announce } from './announce';
 import { Description, Title, Wrapper } from './Notify.styles';
 import { createNoticeStore } from './noticeStore';
 
@@ -30,6 +31,7 @@ function show(toast: Toast) {
   clearTimeout(timer);
   lastId += 1;
   store.set({ ...toast, id: lastId });
+  announce(toast.title, toast.description);
   timer = setTimeout(() => store.set(null), DISPLAY_TIME_MS);
 }
 

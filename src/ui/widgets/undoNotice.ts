@@ -1,3 +1,4 @@
+import { announce } from './announce';
 import { createNoticeStore } from './noticeStore';
 
 export type UndoNotice = {
@@ -32,6 +33,7 @@ export function show(notice: UndoNotice): void {
   const shown = { ...notice, id: lastId, isLeaving: false };
   held = notice;
   undoNoticeStore.set(shown);
+  announce(notice.title);
   timer = setTimeout(() => leave(shown.id), notice.backBtn ? UNDO_TIME_MS : INFORM_TIME_MS);
 }
 
