@@ -61,7 +61,7 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
 
   await backend.next({ path: '/web-api/v1/member/customer-info', method: 'POST', status: 500 });
   await shown('traveller-save').click();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
   await pressTwice(shown('traveller-save'));
   await shown('flash-message').waitFor();
   assert.equal(await page.getByText('吳小柔').count(), 1);

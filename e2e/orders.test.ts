@@ -74,14 +74,14 @@ journey('orders that fail to load are not taken for lost', { locale: 'en-US', no
 });
 
 journey('a visitor whom a link leads to the orders logs in there', { locale: 'en-US', now: NOW }, async (guest) => {
-  const { start, shown } = guest;
+  const { page, start, shown } = guest;
   await start('orvane://orders/success');
   await shown('login-announcement-btn').click();
   await shown('login-email').fill('mei@example.test');
   await shown('login-password').fill(' p w1');
   await shown('login-submit').click();
   await shown('order-list').waitFor();
-  await shown('header-back-btn').click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await shown('tab-explore').waitFor();
 });
 

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 
 export const HeaderButton = styled.TouchableOpacity``;
 
-export const CloseCross = styled.TouchableOpacity`
+export const Cross = styled.TouchableOpacity`
   width: 48px;
 `;
 

@@ -2,11 +2,12 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { ComponentProps } from 'react';
 
 import { isIOS } from '@/core/config';
+import { useLocale } from '@/core/locale';
 import { doNothing } from '@/core/utils';
 import { isBookingOpen, navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/widgets/Header';
-import { CloseCross } from './headers.styles';
+import { Cross } from './headers.styles';
 
 type HeaderInputs = Partial<ComponentProps<typeof Header>>;
 
@@ -114,6 +115,20 @@ export const cruiseSearchHeader: NativeStackNavigationOptions = {
   },
 };
 
+function CloseCross({ onPress }: { onPress: () => void }) {
+  const { t } = useLocale();
+  return (
+    <Cross
+      testID="header-close-btn"
+      accessibilityRole="button"
+      aria-label={t('alert.button.login_failed_close')}
+      onPress={onPress}
+    >
+      <Icon name="times" size={24} color="#1EA1D6" gapWidth={0} style={{ width: 24, margin: 12 }} />
+    </Cross>
+  );
+}
+
 /** A cross that only the screen itself can answer, since leaving has a price there. */
 function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackNavigationOptions {
   return {
@@ -124,11 +139,7 @@ function closedByScreen(handlerName: string, inputs: HeaderInputs): NativeStackN
         {...inputs}
         showLeft={false}
         onLeftButtonPressed={doNothing}
-        leftComponent={
-          <CloseCross testID="header-close-btn" onPress={() => paramsOf(route)[handlerName]?.()}>
-            <Icon name="times" size={24} color="#1EA1D6" gapWidth={0} style={{ width: 24, margin: 12 }} />
-          </CloseCross>
-        }
+        leftComponent={<CloseCross onPress={() => paramsOf(route)[handlerName]?.()} />}
       />
     ),
   };

@@ -1,12 +1,13 @@
 import { Knob, Pill } from './Switch.styles';
 
-type SwitchProps = { isOn: boolean; onToggle: (isOn: boolean) => void; testID?: string };
+type SwitchProps = { title: string; isOn: boolean; onToggle: (isOn: boolean) => void; testID?: string };
 
-export function Switch({ isOn = false, onToggle, testID }: SwitchProps) {
+export function Switch({ title, isOn = false, onToggle, testID }: SwitchProps) {
   return (
     <Pill
       testID={testID}
       role="switch"
+      aria-label={title}
       aria-checked={isOn}
       onPress={() => onToggle(!isOn)}
       style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}

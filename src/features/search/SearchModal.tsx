@@ -95,7 +95,12 @@ function ModalHeader({ onClose = () => undefined }: { onClose?: () => void }) {
   const { t } = useLocale();
   return (
     <HeaderRow>
-      <CloseButton testID="search-modal-close-btn" role="button" onPress={onClose}>
+      <CloseButton
+        testID="search-modal-close-btn"
+        accessibilityRole="button"
+        aria-label={t('alert.button.login_failed_close')}
+        onPress={onClose}
+      >
         <CloseIcon />
       </CloseButton>
       <HeaderTitle>{t('searchbar.edit_search_condition')}</HeaderTitle>

@@ -34,7 +34,7 @@ export function Navbar({
   ...stay
 }: NavbarProps) {
   const { bnb } = stay;
-  const { locale } = useLocale();
+  const { t, locale } = useLocale();
   const goBackFromStay = useWayBack();
   const heart = useFavoriteHeart({ ...stay, userLoggedIn });
 
@@ -45,6 +45,7 @@ export function Navbar({
     <ActionButton
       testID={`${bar}-favorite-btn`}
       accessibilityRole="button"
+      aria-label={t('menu.tab.favorite')}
       aria-selected={heart.isFavorite}
       onPress={heart.toggle}
     >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
 import { Deleter, Desc, LeadingIcon, Title, TitleWrap, Wrap } from './Announcement.styles';
 
@@ -30,6 +31,7 @@ export function Announcement({
   onClose,
   children,
 }: AnnouncementProps) {
+  const { t } = useLocale();
   const look = COLORS[type] ?? SUCCESS;
   return (
     <Wrap $color={look.background} $borderColor={look.border}>
@@ -37,7 +39,11 @@ export function Announcement({
         <LeadingIcon type="solid" name={icon} size={20} color={look.icon} gapWidth={8} />
         <Title>{title}</Title>
         {!!enableClose && (
-          <Deleter accessibilityRole="button" onPress={() => onClose?.()}>
+          <Deleter
+            accessibilityRole="button"
+            aria-label={t('alert.button.login_failed_close')}
+            onPress={() => onClose?.()}
+          >
             <Icon name="times" size={20} color={look.icon} gapWidth={0} />
           </Deleter>
         )}

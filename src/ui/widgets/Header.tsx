@@ -2,6 +2,7 @@ import { type ReactNode, use } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { getIOSStatusBarHeight, getPropertySearchMargin, isAndroid } from '@/core/config';
+import { useLocale } from '@/core/locale';
 import { NAV_BAR_HEIGHT } from '@/core/utils';
 import { Icon } from '@/ui/icons/Icon';
 import {
@@ -66,6 +67,7 @@ export function Header({
   isFromProperty = false,
   height = NAV_BAR_HEIGHT,
 }: HeaderProps) {
+  const { t } = useLocale();
   const topInset = use(SafeAreaInsetsContext)?.top ?? 0;
   // iOS and centred headers keep empty areas, so that the title stays in the middle.
   const keepsEmptyAreas = !isAndroid || isAndroidCenterHeader;
@@ -91,7 +93,12 @@ export function Header({
           {!isFromProperty && (hasLeftContent || keepsEmptyAreas) && (
             <LeftButtonWrap>
               {!!showLeft && (
-                <LeftButton testID="header-back-btn" accessibilityRole="button" onPress={() => onLeftButtonPressed()}>
+                <LeftButton
+                  testID="header-back-btn"
+                  accessibilityRole="button"
+                  aria-label={t(isBack ? 'global.button.back' : 'alert.button.login_failed_close')}
+                  onPress={() => onLeftButtonPressed()}
+                >
                   {isBack && isAndroid ? (
                     <Chevron source={require('../../../assets/images/chevron-left.png')} />
                   ) : (

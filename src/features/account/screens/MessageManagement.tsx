@@ -51,6 +51,7 @@ export function MessageManagement() {
         </OptionTexts>
         <Switch
           testID="marketing-email"
+          title={t('marketing_notification.option.edm')}
           isOn={Boolean(subscription.email)}
           onToggle={(isOn) => change('email', isOn)}
         />
@@ -61,7 +62,12 @@ export function MessageManagement() {
           <OptionTitle>{t('marketing_notification.option.sms')}</OptionTitle>
           <Status>{getStatus(subscription.sms)}</Status>
         </OptionTexts>
-        <Switch testID="marketing-sms" isOn={Boolean(subscription.sms)} onToggle={(isOn) => change('sms', isOn)} />
+        <Switch
+          testID="marketing-sms"
+          title={t('marketing_notification.option.sms')}
+          isOn={Boolean(subscription.sms)}
+          onToggle={(isOn) => change('sms', isOn)}
+        />
       </Option>
     </Page>
   );

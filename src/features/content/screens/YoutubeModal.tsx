@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 
 import { envConfig, getIOSStatusBarHeight } from '@/core/config';
+import { useLocale } from '@/core/locale';
 import { useAppSelector } from '@/data/store';
 import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { VideoPlayer } from '@/platform/VideoPlayer';
@@ -17,6 +18,7 @@ declare module '@/navigation/RouteParams' {
 /** A stay's video, on a screen of its own. */
 export function YoutubeModal() {
   const { videoId } = useRouteParams(ROUTE_NAME_MAP.YOUTUBE_MODAL);
+  const { t } = useLocale();
   const screen = useScreen();
   const isActive = useAppSelector(({ app }) => app.runningState === 'active');
   const [width] = useState(() => Dimensions.get('screen').width);
@@ -34,6 +36,7 @@ export function YoutubeModal() {
       <CloseButton
         testID="video-close-btn"
         role="button"
+        aria-label={t('alert.button.login_failed_close')}
         style={{ top: getIOSStatusBarHeight() }}
         onPress={screen.close}
       >

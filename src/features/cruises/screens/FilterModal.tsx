@@ -117,7 +117,12 @@ export function FilterModal() {
               onChangeText={search}
             />
             {searchText !== '' && (
-              <ClearButton {...keepFocus} testID="cruise-filter-clear-btn" onPress={() => search('')}>
+              <ClearButton
+                {...keepFocus}
+                testID="cruise-filter-clear-btn"
+                aria-label={t('common_delete')}
+                onPress={() => search('')}
+              >
                 <Icon name="times-circle" size={20} color={CLEAR_ICON_COLOR} gapWidth={0} />
               </ClearButton>
             )}
@@ -146,6 +151,7 @@ type CompanyItemProps = {
 };
 
 function CompanyItem({ row, selection, isOpen, onToggle, onToggleOpen, onToggleCruise }: CompanyItemProps) {
+  const { t } = useLocale();
   const { company, displayCruises } = row;
   const { isFullySelected, isPartiallySelected } = getCompanySelection(selection, company);
   return (
@@ -160,7 +166,11 @@ function CompanyItem({ row, selection, isOpen, onToggle, onToggleOpen, onToggleC
             onChange={onToggle}
           />
         </FilterItemContent>
-        <ExpandIcon testID={`cruise-company-open-${company.id}`} onPress={onToggleOpen}>
+        <ExpandIcon
+          testID={`cruise-company-open-${company.id}`}
+          aria-label={t(isOpen ? 'action_collapse' : 'action_view_more')}
+          onPress={onToggleOpen}
+        >
           <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={EXPAND_ICON_COLOR} gapWidth={0} />
         </ExpandIcon>
       </FilterItemWrapper>

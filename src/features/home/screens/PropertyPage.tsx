@@ -70,7 +70,7 @@ export function PropertyPage() {
   const screen = useScreen();
   const { countryCode = '', dismissModal = false } = params;
   const tagCode = getTagCode(params.tagString);
-  const { locale } = useLocale();
+  const { t, locale } = useLocale();
   const { generateSearchText, getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
   const insets = useSafeAreaInsets();
   const statusBarHeight = isAndroid ? insets.top : getIOSStatusBarHeight();
@@ -128,7 +128,12 @@ export function PropertyPage() {
         />
         <BackgroundMask $statusBarHeight={statusBarHeight} />
         <TopWrap $statusBarHeight={statusBarHeight}>
-          <BackButton testID="property-back-btn" role="button" onPress={screen.close}>
+          <BackButton
+            testID="property-back-btn"
+            accessibilityRole="button"
+            aria-label={t('global.button.back')}
+            onPress={screen.close}
+          >
             <BackIcon />
           </BackButton>
           <TitleWrap>

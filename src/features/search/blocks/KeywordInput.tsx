@@ -87,7 +87,13 @@ export function KeywordInput({
           onSubmitEditing={() => onInputSubmit?.(query)}
         />
         {query !== '' && (
-          <SearchInputClearButton {...keepFocus} testID="keyword-clear-btn" role="button" onPress={handleClear}>
+          <SearchInputClearButton
+            {...keepFocus}
+            testID="keyword-clear-btn"
+            role="button"
+            aria-label={t('common_delete')}
+            onPress={handleClear}
+          >
             <ClearButtonIcon />
           </SearchInputClearButton>
         )}

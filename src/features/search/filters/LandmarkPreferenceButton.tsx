@@ -34,7 +34,12 @@ export function LandmarkPreferenceButton() {
   }
 
   return (
-    <Button testID="landmark-preference-btn" role="button" onPress={handlePress}>
+    <Button
+      testID="landmark-preference-btn"
+      accessibilityRole="button"
+      aria-label={t('map.landmark_preference_title')}
+      onPress={handlePress}
+    >
       <IconWrapper>
         <Icon name="settings" size={24} color="#1E9FD2" gapWidth={0} />
         {!!isNew && (

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { isTablet } from '@/core/config';
+import { useLocale } from '@/core/locale';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Icon } from '@/ui/icons/Icon';
 import { MapBnbCard } from '../blocks/MapBnbCard';
@@ -38,6 +39,7 @@ type MapPanelProps = CardInputs & {
 
 /** The stay or stays of the pressed pin, at the bottom of the map. */
 export function MapPanel({ selected, isShown, isOpen, onToggle, onHeightChange, ...cardInputs }: MapPanelProps) {
+  const { t } = useLocale();
   const [height, setHeight] = useState(0);
   const offset = useSharedValue(0);
   const opacity = useSharedValue(0);
@@ -78,7 +80,13 @@ export function MapPanel({ selected, isShown, isOpen, onToggle, onHeightChange, 
         onHeightChange(measured);
       }}
     >
-      <ToggleBnbListButton testID="map-panel-toggle" role="button" aria-expanded={isOpen} onPress={onToggle}>
+      <ToggleBnbListButton
+        testID="map-panel-toggle"
+        role="button"
+        aria-label={t(isOpen ? 'action_collapse' : 'action_view_more')}
+        aria-expanded={isOpen}
+        onPress={onToggle}
+      >
         {({ pressed }) => (
           <ToggleBnbListBlock $isPressed={pressed}>
             <Icon name={isOpen ? 'chevron-down' : 'chevron-up'} size={20} />

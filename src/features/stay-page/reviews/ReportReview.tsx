@@ -36,6 +36,7 @@ export function ReportReview() {
         level="secondary"
         icon={{ type: 'solid', name: 'more' }}
         testID="review-more"
+        aria-label={t('view.comment_report')}
         onPress={openSheet}
       />
       <OVModal

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
+import { useLocale } from '@/core/locale';
 import { HomePin, HomePinRange } from '@/features/stay-list/blocks/HomePin';
 import { LOCATION_MAP_STYLE } from '@/features/stay-list/blocks/locationMapStyle';
 import { regionFrom } from '@/features/stay-list/blocks/regionFrom';
@@ -19,6 +20,7 @@ const SHOWN_METERS = 750;
 
 /** A small picture of the map around a place. */
 export function MapSection({ latitude, longitude, onMapPress, showPreciseLocation = false }: MapSectionProps) {
+  const { t } = useLocale();
   const isOnGlobe = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
   if (!isOnGlobe) return null;
 
@@ -28,7 +30,12 @@ export function MapSection({ latitude, longitude, onMapPress, showPreciseLocatio
       <MapSurface isStill region={regionFrom(latitude, longitude, SHOWN_METERS)} styleRules={LOCATION_MAP_STYLE}>
         {showPreciseLocation ? <HomePin location={location} /> : <HomeRange location={location} />}
       </MapSurface>
-      <MapCover testID="location-map" accessibilityRole="button" onPress={onMapPress} />
+      <MapCover
+        testID="location-map"
+        accessibilityRole="button"
+        aria-label={t('list.map_title')}
+        onPress={onMapPress}
+      />
     </MapBox>
   );
 }

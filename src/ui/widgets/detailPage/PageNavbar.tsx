@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '../Header';
 import {
@@ -42,6 +43,7 @@ export function PageNavbar({
   onShare,
   renderAction,
 }: PageNavbarProps) {
+  const { t } = useLocale();
   const { top } = useSafeAreaInsets();
 
   const renderActions = (bar: string, color: string) => (
@@ -70,7 +72,12 @@ export function PageNavbar({
       <Animated.View style={[OVERLAY, reversedHeaderStyles]} pointerEvents="box-none">
         <Shade />
         <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight()}>
-          <ActionButton testID="gallery-back-btn" accessibilityRole="button" onPress={onBack}>
+          <ActionButton
+            testID="gallery-back-btn"
+            accessibilityRole="button"
+            aria-label={t('global.button.back')}
+            onPress={onBack}
+          >
             {isAndroid ? <BackChevron /> : <Icon name="chevron-left" size={24} color={WHITE} gapWidth={0} />}
           </ActionButton>
           {renderActions('gallery', WHITE)}

@@ -121,7 +121,13 @@ export function FavoriteButton<Stay extends Pick<StayListItem, 'id'>>({
   }
 
   return (
-    <Square testID={`favorite-${id}`} accessibilityRole="button" aria-selected={isFavorite} onPress={handlePress}>
+    <Square
+      testID={`favorite-${id}`}
+      accessibilityRole="button"
+      aria-label={t('menu.tab.favorite')}
+      aria-selected={isFavorite}
+      onPress={handlePress}
+    >
       {isPending ? (
         <LoadingDots color={colors.neutral[7]} />
       ) : (
