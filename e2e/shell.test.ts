@@ -46,12 +46,13 @@ journey(
     await shown('stay-page').waitFor();
     await page.goBack();
     await shown('tab-explore').waitFor();
-    // The system may deliver it twice.
+    // The system may deliver it twice. A busy machine may have taken longer to get here than that lasts.
+    await page.clock.setSystemTime('2031-03-03T02:00:00Z');
     await openLink(link);
     await page.waitForTimeout(1000);
     assert.equal(await shown('stay-page').count(), 0);
 
-    await page.clock.fastForward(6000);
+    await page.clock.setSystemTime('2031-03-03T02:01:00Z');
     await openLink(link);
     await shown('stay-page').waitFor();
   },
