@@ -23,7 +23,7 @@ async function fillPurchaser({ shown }: Guest, email: string) {
 }
 
 async function agree({ shown, page }: Guest) {
-  await shown('check-in-time').click();
+  await page.getByRole('combobox', { name: 'Check-in time' }).click();
   await page.getByTestId('picker-16:00-2').click();
   await shown('acceptTerms1').click();
   await shown('acceptTerms2').click();
@@ -37,7 +37,7 @@ journey(
     await openCheckout(guest);
 
     await page.getByRole('button', { name: 'Next', exact: true }).click();
-    await page.getByText('Required').first().waitFor();
+    await page.getByRole('textbox', { name: 'First name (in English) Required' }).waitFor();
     assert.equal(await shown('checkin-info').count(), 0);
 
     await fillPurchaser(guest, 'ann@example.test');

@@ -13,6 +13,7 @@ import {
   Outline,
 } from './fieldParts.styles';
 import { InputFieldsWarningMessageText, RelativeView, TextBox } from './InputField.styles';
+import { useSpokenTitle } from './useSpokenTitle';
 
 export type InputFieldProps = Omit<TextInputProps, 'onChange' | 'ref'> & {
   value?: string;
@@ -55,6 +56,7 @@ export function InputField({
 }: InputFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const registerBox = useFieldRef(fieldName);
+  const { titleId, errorId, spoken } = useSpokenTitle(labelTitle, showErrorMessage && errorMessage);
 
   const textBox = (
     <TextBox
@@ -63,6 +65,7 @@ export function InputField({
       autoCapitalize="none"
       underlineColorAndroid="transparent"
       placeholderTextColor={colors.neutral[5]}
+      {...spoken}
       {...textBoxProps}
       ref={(box: TextInputInstance | null) => {
         if (!box) return;
@@ -95,7 +98,7 @@ export function InputField({
     <View>
       {!!labelTitle && (
         <InputLabelWrap>
-          <InputLabelText>{labelTitle}</InputLabelText>
+          <InputLabelText nativeID={titleId}>{labelTitle}</InputLabelText>
         </InputLabelWrap>
       )}
       <RelativeView>
@@ -105,7 +108,7 @@ export function InputField({
         {showErrorMessage && !!errorMessage && (
           <MessageWrap>
             <ErrorIcon />
-            <InputFieldsErrorMessageText>{errorMessage}</InputFieldsErrorMessageText>
+            <InputFieldsErrorMessageText nativeID={errorId}>{errorMessage}</InputFieldsErrorMessageText>
           </MessageWrap>
         )}
         {!!showWarningMessage && (

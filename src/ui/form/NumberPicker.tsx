@@ -15,6 +15,7 @@ import {
   SubTitleWrap,
   Wrap,
 } from './NumberPicker.styles';
+import { useSpokenTitle } from './useSpokenTitle';
 
 type NumberPickerProps = {
   labelTitle: string;
@@ -53,6 +54,7 @@ export function NumberPicker({
 }: NumberPickerProps) {
   const [shownCount, setShownCount] = useState(value);
   const [isFocused, setIsFocused] = useState(false);
+  const { titleId, spoken } = useSpokenTitle(labelTitle);
 
   const followCaller = useEffectEvent(() => {
     setShownCount(value);
@@ -78,7 +80,9 @@ export function NumberPicker({
       {/* An empty column would still take all the room that the caller's own label needs. */}
       {(labelTitle !== '' || !!labelSubtitle) && (
         <NumberPickerLabel>
-          <LabelTitle style={labelTitleStyle}>{labelTitle}</LabelTitle>
+          <LabelTitle nativeID={titleId} style={labelTitleStyle}>
+            {labelTitle}
+          </LabelTitle>
           {!!labelSubtitle && (
             <SubTitleWrap>
               <LabelSubtitle style={labelSubtitleStyle}>{labelSubtitle}</LabelSubtitle>
@@ -90,6 +94,7 @@ export function NumberPicker({
       <NumberPickerGroup>
         <StepButton
           icon="minus"
+          name={`${labelTitle} −`}
           disabled={disabled || value <= minValue}
           onPress={() => report(value - 1)}
           testID={testID && `${testID}-minus`}
@@ -98,6 +103,7 @@ export function NumberPicker({
           {allowTyping ? (
             <Outline $isFocused={isFocused}>
               <PickerNumber
+                {...spoken}
                 testID={testID && `${testID}-input`}
                 value={String(shownCount)}
                 maxLength={2}
@@ -117,6 +123,7 @@ export function NumberPicker({
         </PickerNumberWrap>
         <StepButton
           icon="plus"
+          name={`${labelTitle} +`}
           disabled={disabled || value >= maxValue}
           onPress={() => report(value + 1)}
           testID={testID && `${testID}-plus`}
@@ -126,14 +133,21 @@ export function NumberPicker({
   );
 }
 
-type StepButtonProps = { icon: 'minus' | 'plus'; disabled: boolean; onPress: () => void; testID?: string };
+type StepButtonProps = {
+  icon: 'minus' | 'plus';
+  name: string;
+  disabled: boolean;
+  onPress: () => void;
+  testID?: string;
+};
 
-function StepButton({ icon, disabled, onPress, testID }: StepButtonProps) {
+function StepButton({ icon, name, disabled, onPress, testID }: StepButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
   return (
     <PickerButton
       testID={testID}
       role="button"
+      aria-label={name}
       disabled={disabled}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

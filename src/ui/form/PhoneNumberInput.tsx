@@ -23,6 +23,7 @@ import {
 } from './PhoneNumberInput.styles';
 import { phoneValidateByCallingCode, phoneValidateByCountryCode } from './phoneValidators';
 import { RemoteFlag } from './RemoteFlag';
+import { useSpokenTitle } from './useSpokenTitle';
 
 type PhoneNumberInputProps = {
   phoneNumber?: string;
@@ -94,6 +95,8 @@ export function PhoneNumberInput({
   const [isValid, setIsValid] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const title = labelTitle || t('check.subtitle.cell_phone_number');
+  const { titleId, errorId, spoken } = useSpokenTitle(title, showErrorMessage && errorMessage);
 
   const [givenCallingCode, setGivenCallingCode] = useState(callingCode);
   if (callingCode !== givenCallingCode) {
@@ -130,17 +133,23 @@ export function PhoneNumberInput({
   return (
     <View>
       <Label>
-        <LabelText>{labelTitle || t('check.subtitle.cell_phone_number')}</LabelText>
+        <LabelText nativeID={titleId}>{title}</LabelText>
       </Label>
       <Outline $isFocused={isFocused}>
         <PhoneNumberWrap $isFocused={isFocused} $isError={showErrorMessage}>
-          <SelectorTouchableWrap testID={testID && `${testID}-country`} role="combobox" onPress={openPicker}>
+          <SelectorTouchableWrap
+            testID={testID && `${testID}-country`}
+            role="combobox"
+            aria-label={`${t('check.title.country_code')}, ${shownCallingCode}`}
+            onPress={openPicker}
+          >
             <RemoteFlag countryCode={countryCode} />
             <SelectorText>{shownCallingCode}</SelectorText>
             <SelectorIcon />
           </SelectorTouchableWrap>
           <MobileNumberInputWrap>
             <InputField
+              {...spoken}
               testID={testID}
               borderless
               keyboardType="phone-pad"
@@ -181,7 +190,9 @@ export function PhoneNumberInput({
         <MessageWrap>
           <InputFieldsMessage>
             <ErrorIcon />
-            <InputFieldsMessageText $isError>{errorMessage}</InputFieldsMessageText>
+            <InputFieldsMessageText nativeID={errorId} $isError>
+              {errorMessage}
+            </InputFieldsMessageText>
           </InputFieldsMessage>
         </MessageWrap>
       )}

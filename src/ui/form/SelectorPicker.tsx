@@ -21,6 +21,8 @@ type CommonProps = {
   onPress?: () => void;
   placeholder?: string;
   labelTitle?: string;
+  /** The title of a box that has it drawn elsewhere, for screen readers. */
+  'aria-label'?: string;
   showErrorMessage?: boolean;
   showErrorIcon?: boolean;
   errorMessage?: string;
@@ -71,6 +73,7 @@ export function SelectorPicker(props: SelectorPickerProps) {
     onPress,
     placeholder,
     labelTitle,
+    'aria-label': spokenTitle = labelTitle,
     showErrorMessage = false,
     showErrorIcon = true,
     errorMessage = '',
@@ -84,6 +87,11 @@ export function SelectorPicker(props: SelectorPickerProps) {
 
   const shownValue = getShownValue(props);
   const title = placeholder || 'check.droplist_wording.please_select';
+  const spoken = [
+    tServer(spokenTitle) || tServer(placeholder),
+    tServer(shownValue),
+    showErrorMessage && tServer(errorMessage),
+  ];
 
   function open() {
     onPress?.();
@@ -106,6 +114,7 @@ export function SelectorPicker(props: SelectorPickerProps) {
         <SelectorTouchableWrap
           testID={testID}
           role="combobox"
+          aria-label={spoken.filter(Boolean).join(', ') || undefined}
           activeOpacity={1}
           disabled={disabled}
           onPress={open}

@@ -17,6 +17,7 @@ export function CheckInTimeSection({ bnb, isShortStay }: { bnb: CheckProduct; is
       <SelectorPicker
         testID="check-in-time"
         fieldName="checkInTime"
+        aria-label={t('check.subtitle.checkin_time')}
         options={genCheckInTimeOption(bnb.checkInInfo)}
         value={value}
         showErrorMessage={!!error}

@@ -88,6 +88,7 @@ export function TripSelectBlock({
             <DropdownPicker
               {...departureStations}
               name={`${trip}.departureStation`}
+              aria-label={t('departure_station')}
               testID={`${testIDPrefix}-${direction}-departure-station`}
               disabled={isDepartureFixed || departureStations.options.length === 1}
               onValueChange={onDepartureStationChange}
@@ -97,6 +98,7 @@ export function TripSelectBlock({
             <DropdownPicker
               {...destinationStations}
               name={`${trip}.destinationStation`}
+              aria-label={t('destination_station')}
               testID={`${testIDPrefix}-${direction}-destination-station`}
               disabled={isDestinationFixed || destinationStations.options.length === 1}
               onValueChange={onDestinationStationChange}
@@ -107,6 +109,7 @@ export function TripSelectBlock({
           <Labelled label="date.select">
             <DropdownPicker
               name={`${trip}.departureDate`}
+              aria-label={t('date.select')}
               options={dates}
               labels={dates}
               prefixIcon={<StyledIcon />}
@@ -118,6 +121,7 @@ export function TripSelectBlock({
             <DropdownPicker
               {...timeOptions}
               name={`${trip}.departureStartTime`}
+              aria-label={t('departure_time')}
               testID={`${testIDPrefix}-${direction}-departure-time`}
               disabled={isOverBookableDay}
             />
