@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { useFieldRef } from './FormErrorContext';
 import { ButtonWrap, CircleDotIcon, CircleIcon, DisabledRadio, Title, TitleWrap } from './RadioButtonGroup.styles';
@@ -42,12 +42,15 @@ export function RadioButtonGroup<Value extends RadioValue>({
   fieldName,
   testIDPrefix,
 }: RadioButtonGroupProps<Value>) {
+  const registerGroup = useFieldRef(fieldName);
   return (
-    <View ref={useFieldRef(fieldName)}>
+    <View>
       {radioButtons.map((radioButton, index) => (
         <RadioButton
           {...radioButton}
           key={`radio-${index + 1}`}
+          // A screen reader can go to a row, but not to the view around all of them.
+          ref={index === 0 ? registerGroup : undefined}
           isSelected={radioButton.value === selectedValue}
           onChange={onChange}
           indent={indent}
@@ -63,6 +66,7 @@ type RadioButtonProps<Value extends RadioValue> = RowLook &
   RadioOption<Value> & {
     isSelected: boolean;
     onChange: (value: Value) => void;
+    ref?: Ref<HostInstance>;
     testID?: string;
   };
 
@@ -76,6 +80,7 @@ export function RadioButton<Value extends RadioValue>({
   indent = false,
   allowComponentVisible = false,
   textFirst = false,
+  ref,
   testID,
 }: RadioButtonProps<Value>) {
   const [isPressed, setIsPressed] = useState(false);
@@ -95,6 +100,7 @@ export function RadioButton<Value extends RadioValue>({
   return (
     <>
       <ButtonWrap
+        ref={ref}
         testID={testID}
         role="radio"
         aria-checked={isSelected}

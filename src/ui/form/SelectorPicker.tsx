@@ -110,8 +110,9 @@ export function SelectorPicker(props: SelectorPickerProps) {
           <InputLabelText>{tServer(labelTitle)}</InputLabelText>
         </InputLabelWrap>
       )}
-      <Outline ref={useFieldRef(fieldName)} $isFocused={isOpen}>
+      <Outline $isFocused={isOpen}>
         <SelectorTouchableWrap
+          ref={useFieldRef(fieldName)}
           testID={testID}
           role="combobox"
           aria-label={spoken.filter(Boolean).join(', ') || undefined}

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { HostInstance, ScrollViewInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, type ScrollViewInstance } from 'react-native';
 
 import { useFormErrorScroll } from './useFormErrorScroll';
 
@@ -7,6 +7,8 @@ const viewAt = (top: number, isConnected = true) =>
   ({ isConnected, getBoundingClientRect: () => ({ top }) }) as unknown as HostInstance;
 
 const fieldOrder = ['email', 'guests.0.firstName', 'answers', 'terms'];
+
+jest.useFakeTimers();
 
 test.each([
   ['the first in the form’s order', { terms: 'x', email: 'x' }, 500],
@@ -16,7 +18,8 @@ test.each([
   ['the next one when the first has left the screen', { passport: 'x', terms: 'x' }, 400],
   ['the first row of a list that the order names', { 'answers.1': 'x', terms: 'x' }, 600],
   ['nothing without an error', {}, undefined],
-])('scrolls to %s', async (_, errors, top) => {
+])('scrolls to %s, and takes the screen reader there', async (_, errors, top) => {
+  const moveReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
   const { result } = await renderHook(() => useFormErrorScroll());
   const scrollTo = jest.fn();
   // The form has been scrolled down by 100 before.
@@ -36,4 +39,10 @@ test.each([
 
   // The content starts 100 above the screen, and the field's label needs 48.
   expect(scrollTo.mock.calls).toEqual(top === undefined ? [] : [[{ y: top + 100 - 48, animated: true }]]);
+  // A reader goes to no field that is still out of sight.
+  expect(moveReader).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(moveReader.mock.calls.map(([view]) => view.getBoundingClientRect().top)).toEqual(
+    top === undefined ? [] : [top],
+  );
 });

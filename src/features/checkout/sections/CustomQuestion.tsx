@@ -6,7 +6,6 @@ import { CHECK_CUSTOMER_FIELD_TYPE } from '@/data/rules/customerFields';
 import { Checkbox } from '@/ui/form/Checkbox';
 import * as Check from '@/ui/form/checkPage.styles';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
-import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
 import { CheckTextField } from './CheckTextField';
@@ -51,12 +50,13 @@ function Choice({
   return (
     <>
       <ErrorMessage isShow={error}>{error}</ErrorMessage>
-      <Check.CheckboxWrap ref={useFieldRef(name)}>
+      <Check.CheckboxWrap>
         {isMultiple ? (
           choices.map((choice, index) => (
             <Checkbox
               key={index}
               testID={`check-${name}-${index}`}
+              fieldName={index === 0 ? name : undefined}
               title={choice}
               defaultValue={chosen.includes(choice)}
               onChange={(isTicked) =>
@@ -70,6 +70,7 @@ function Choice({
         ) : (
           <RadioButtonGroup
             testIDPrefix={`check-${name}`}
+            fieldName={name}
             selectedValue={answer}
             radioButtons={choices.map((choice) => ({ title: choice, value: choice }))}
             // A second press takes the answer back.
