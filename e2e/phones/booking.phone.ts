@@ -109,6 +109,10 @@ onPhones('a member adds rail tickets to an order, pays a balance and cancels a s
   ]);
   await press('check-term-age');
   await press('check-term-termsOfUseActivity');
+  expect((await shown('check-term-termsOfUseActivity')).props).toMatchObject({
+    accessibilityRole: 'checkbox',
+    accessibilityState: { checked: true },
+  });
   await press('thsr-upselling-booking-next');
   await fillCard(phone);
   await press('payment-submit');

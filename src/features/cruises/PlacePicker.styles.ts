@@ -26,7 +26,7 @@ export const L1Text = styled.Text`
   color: ${colors.neutral[6]};
 `;
 
-export const ListWrapper = styled.TouchableOpacity.attrs({ role: 'button' })`
+export const ListWrapper = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
   padding: 0 ${spacing[4]};
 `;
 

@@ -13,7 +13,7 @@ type PickerRowProps = {
 /** A place to choose, drawn as in the search for stays. */
 export function PickerRow({ title, subtitle = '', icon, onPress, testID }: PickerRowProps) {
   return (
-    <Wrap testID={testID} role="button" onPress={onPress}>
+    <Wrap testID={testID} accessibilityRole="button" onPress={onPress}>
       <Row>
         <StyledIcon name={icon} />
         <ItemContent>

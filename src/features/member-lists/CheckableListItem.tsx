@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-
 import { Icon } from '@/ui/icons/Icon';
+import { spokenState } from '@/ui/spokenState';
 import { colors } from '@/ui/tokens';
 import { Content, Frame } from './CheckableListItem.styles';
 
@@ -17,8 +17,8 @@ export function CheckableListItem({ isCheckable, isChecked, onPress, children, t
   return (
     <Frame
       testID={testID}
-      role={isCheckable ? 'checkbox' : 'button'}
-      aria-checked={isCheckable ? isChecked : undefined}
+      accessibilityRole={isCheckable ? 'checkbox' : 'button'}
+      {...spokenState({ checked: isCheckable ? isChecked : undefined })}
       onPress={() => onPress()}
     >
       <Content>

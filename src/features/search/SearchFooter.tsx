@@ -65,7 +65,7 @@ export function Footer() {
     <FixedBottom $bottomInset={bottom}>
       <SearchButton
         testID="quantity-search-btn"
-        role="button"
+        accessibilityRole="button"
         disabled={!canSearch}
         onPress={handleSearch}
         $isDisabled={!canSearch}

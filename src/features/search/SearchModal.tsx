@@ -122,7 +122,7 @@ type ModalInputProps = {
 
 function ModalInput({ onPress, iconName, inputText, type = ICON_TYPE.LINE, testID }: ModalInputProps) {
   return (
-    <Field testID={testID} role="button" onPress={onPress}>
+    <Field testID={testID} accessibilityRole="button" onPress={onPress}>
       <FieldRow>
         <FieldIcon type={type} name={iconName} />
         <FieldText>{inputText}</FieldText>
@@ -137,7 +137,7 @@ function ModalButton({
 }: Pick<PressableProps, 'testID'> & { onPress?: () => void }) {
   const { t } = useLocale();
   return (
-    <SearchButton testID={testID} role="button" onPress={onPress}>
+    <SearchButton testID={testID} accessibilityRole="button" onPress={onPress}>
       <ButtonLabel>{t('searchbar.button_text')}</ButtonLabel>
     </SearchButton>
   );

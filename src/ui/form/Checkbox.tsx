@@ -1,3 +1,4 @@
+import { spokenState } from '@/ui/spokenState';
 import {
   CheckboxButton,
   CheckboxButtonBackground,
@@ -61,8 +62,8 @@ export function Checkbox({
     <CheckboxContainer
       ref={useFieldRef(fieldName)}
       testID={testID}
-      role="checkbox"
-      aria-checked={isIndeterminate ? 'mixed' : defaultValue}
+      accessibilityRole="checkbox"
+      {...spokenState({ checked: isIndeterminate ? 'mixed' : defaultValue })}
       disabled={disabled}
       onPress={() => onChange(!defaultValue, value)}
       $vertical={paddingVertical}

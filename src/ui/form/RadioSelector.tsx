@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TouchableHighlight } from 'react-native';
+import { spokenState } from '@/ui/spokenState';
 
 import { Container, FieldBlock, IconWrapper, Label, Mark } from './RadioSelector.styles';
 
@@ -23,8 +24,8 @@ export function RadioSelector<Value extends string>({
         <TouchableHighlight
           key={value}
           testID={`radio-selector-${value}`}
-          role="radio"
-          aria-checked={value === selectedValue}
+          accessibilityRole="radio"
+          {...spokenState({ checked: value === selectedValue })}
           activeOpacity={1}
           underlayColor="#DCF1FA"
           onPress={() => {

@@ -114,7 +114,7 @@ export function SelectorPicker(props: SelectorPickerProps) {
         <SelectorTouchableWrap
           ref={useFieldRef(fieldName)}
           testID={testID}
-          role="combobox"
+          accessibilityRole="combobox"
           aria-label={spoken.filter(Boolean).join(', ') || undefined}
           activeOpacity={1}
           disabled={disabled}

@@ -1,4 +1,5 @@
 import { Children, type ReactNode } from 'react';
+import { spokenState } from '@/ui/spokenState';
 
 import { colors } from '@/ui/tokens';
 import { useFieldRef } from './FormErrorContext';
@@ -38,8 +39,8 @@ export function TermCheckbox({
       <TouchableWrap
         ref={useFieldRef(fieldName)}
         testID={testID}
-        role="checkbox"
-        aria-checked={defaultValue}
+        accessibilityRole="checkbox"
+        {...spokenState({ checked: defaultValue })}
         activeOpacity={1}
         underlayColor={colors.primary[0]}
         onPress={() => onChange(!defaultValue)}

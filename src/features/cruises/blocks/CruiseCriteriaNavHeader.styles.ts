@@ -17,7 +17,7 @@ export const Divider = styled.View`
   background-color: ${colors.neutral[3]};
 `;
 
-export const BarButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+export const BarButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
   flex: 1;
   flex-direction: row;
   align-items: center;

@@ -111,7 +111,7 @@ export const ButtonBlock = styled.View`
   border-top-color: ${colors.neutral[3]};
 `;
 
-export const ResetButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+export const ResetButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
   flex: 1;
   align-items: center;
   justify-content: center;

@@ -26,7 +26,7 @@ export function AutoCompleteItem({ autoCompleteItem: item, index = 0, onItemPres
   const city = item.type === 'city' ? '' : getDestinationCity(item, locale);
 
   return (
-    <Wrap testID={`destination-option-${index + 1}`} role="button" onPress={() => onItemPress(item)}>
+    <Wrap testID={`destination-option-${index + 1}`} accessibilityRole="button" onPress={() => onItemPress(item)}>
       <Row>
         <StyledIcon name={ICONS[item.type] ?? 'question-circle'} />
         <ItemContent>

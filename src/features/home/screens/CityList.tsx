@@ -94,7 +94,7 @@ export function CityList() {
                   <ButtonWrap
                     key={entry.areaId ?? entry.id}
                     testID={`city-${entry.areaId ?? entry.id}`}
-                    role="button"
+                    accessibilityRole="button"
                     onPress={() => choose(entry)}
                   >
                     <ButtonText>{nameOf(entry)}</ButtonText>

@@ -91,7 +91,12 @@ export function CountryList({ onPressItem }: { onPressItem: (item: CountryBanner
       <Heading>{t('index.title.country')}</Heading>
       <Grid>
         {COUNTRIES.map((item) => (
-          <Banner key={item.code} testID={`home-country-${item.code}`} role="button" onPress={() => onPressItem(item)}>
+          <Banner
+            key={item.code}
+            testID={`home-country-${item.code}`}
+            accessibilityRole="button"
+            onPress={() => onPressItem(item)}
+          >
             <BannerPicture>
               <Image source={item.image} style={{ width: '100%', height: '100%' }} contentFit="cover" />
             </BannerPicture>

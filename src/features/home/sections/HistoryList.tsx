@@ -37,7 +37,7 @@ export function HistoryList({ historyData }: { historyData: BrowsingHistoryEntry
 function HistoryItem({ item, onPress }: { item: BrowsingHistoryEntry; onPress: () => void }) {
   const { id, image, name, bnbType, bnbTypeName } = item;
   return (
-    <Item testID={`home-history-${id}`} role="button" onPress={onPress}>
+    <Item testID={`home-history-${id}`} accessibilityRole="button" onPress={onPress}>
       <PlaceHolderFastImage
         source={{ uri: image }}
         defaultSource={getBnbTypeFlags(bnbType).isActivity ? DEFAULT_IMAGE.ACTIVITY : DEFAULT_IMAGE.BNB}

@@ -23,7 +23,7 @@ export function IconList() {
           <IconButton
             key={title}
             testID={`home-icon-${event}`}
-            role="button"
+            accessibilityRole="button"
             onPress={() => {
               ZuRivivere.logEvent(event);
               openEditorLink(url);

@@ -47,7 +47,7 @@ function IndexFeaturedSection({ section, cards, tabs }: IndexFeaturedSectionProp
       <HeadingRow>
         <SectionHeading>{section.title}</SectionHeading>
         {!!section.seeMoreLink && (
-          <MoreLink role="link" onPress={() => openEditorLink(section.seeMoreLink)}>
+          <MoreLink accessibilityRole="link" onPress={() => openEditorLink(section.seeMoreLink)}>
             <MoreText>{t('index_view_more')}</MoreText>
             <Icon name="chevron-right" size={20} color={colors.primary[5]} gapWidth={0} />
           </MoreLink>
@@ -76,7 +76,7 @@ function IndexFeaturedCard({ card }: { card: FeaturedContentCard }) {
   });
 
   return (
-    <CardFrame testID={`home-featured-card-${card.id}`} role="button" onPress={open}>
+    <CardFrame testID={`home-featured-card-${card.id}`} accessibilityRole="button" onPress={open}>
       <PlaceHolderFastImage source={{ uri: card.imageUrl }} defaultSource={DEFAULT_IMAGE.DEFAULT} style={picture} />
       <CardTexts>
         <CardTitle>{card.title}</CardTitle>

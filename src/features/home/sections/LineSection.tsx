@@ -36,7 +36,11 @@ export function LineSection() {
         </Circle>
         <Title $color={colors.neutral[8]}>{t('index_line_title')}</Title>
         <Text $color={colors.neutral[8]}>{t('index_line_desc', { lineId: envConfig.LINE_ACCOUNT_ID })}</Text>
-        <GreenButton testID="home-join-line" role="button" onPress={() => openExternal(envConfig.LINE_COMMUNITY_LINK)}>
+        <GreenButton
+          testID="home-join-line"
+          accessibilityRole="button"
+          onPress={() => openExternal(envConfig.LINE_COMMUNITY_LINK)}
+        >
           <Image source={require('../../../../assets/images/line.png')} style={{ width: 16, height: 16 }} />
           <GreenButtonText>{t('index_line_btn')}</GreenButtonText>
         </GreenButton>

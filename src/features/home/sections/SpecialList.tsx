@@ -61,7 +61,7 @@ type CardProps = {
 
 function Card({ title, imgUrl, onPress, type = 'rectangle' }: CardProps) {
   return (
-    <CardFrame role="button" onPress={onPress} $isSquare={type === 'square'}>
+    <CardFrame accessibilityRole="button" onPress={onPress} $isSquare={type === 'square'}>
       <PlaceHolderFastImage source={{ uri: imgUrl }} defaultSource={DEFAULT_IMAGE.DEFAULT} style={picture} />
       <CardTitle>{title}</CardTitle>
     </CardFrame>

@@ -44,7 +44,11 @@ export function TCSection() {
             {t('index_expert_contact_tel', { n: CONTACT_TEL_EXT[BNB_TYPE.CRUISE] })}
           </Text>
         </PhoneRow>
-        <WhiteButton testID="home-call-consultant" role="button" onPress={() => openExternal(DIAL_ADDRESS)}>
+        <WhiteButton
+          testID="home-call-consultant"
+          accessibilityRole="button"
+          onPress={() => openExternal(DIAL_ADDRESS)}
+        >
           <WhiteButtonText>{t('index_expert_btn')}</WhiteButtonText>
         </WhiteButton>
       </BlueCard>

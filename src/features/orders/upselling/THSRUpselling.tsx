@@ -54,7 +54,7 @@ export function THSRUpselling({
   return (
     <OfferRow
       testID="upselling-thsr"
-      role="button"
+      accessibilityRole="button"
       disabled={isButtonDisabled}
       onPress={() => handleTHSRUpsellingOnPress?.()}
     >

@@ -21,7 +21,7 @@ export function UpsellingItem({ item, ...order }: OfferingOrder & { item: FlatOf
   const { t, formatMoney } = useLocale();
   const openOffer = useOpenOffer(order);
   return (
-    <OfferRow testID={`upselling-item-${item.id}`} role="button" onPress={() => openOffer(item)}>
+    <OfferRow testID={`upselling-item-${item.id}`} accessibilityRole="button" onPress={() => openOffer(item)}>
       <OfferContent>
         <PlaceHolderFastImage
           source={{ uri: getImageWithSize(item.image, IMAGE_SIZE.LG) }}

@@ -49,7 +49,7 @@ function PageSearchBar({
   const { t } = useLocale();
   return (
     <SearchBarContainer $hasShadow={type === SEARCH_BAR_TYPE.INDEX}>
-      <IndexSearchBarWrapper testID="destination-select-btn" role="button" onPress={onPress}>
+      <IndexSearchBarWrapper testID="destination-select-btn" accessibilityRole="button" onPress={onPress}>
         <SearchBarRow>
           <SearchBarCol>
             <SearchBarTitle>{title || t(defaultTitle)}</SearchBarTitle>

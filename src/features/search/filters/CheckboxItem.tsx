@@ -1,4 +1,5 @@
 import { Icon } from '@/ui/icons/Icon';
+import { spokenState } from '@/ui/spokenState';
 import { colors } from '@/ui/tokens';
 import { Content, Label, LabelRow, Row, SubLabel, Texts } from './CheckboxItem.styles';
 import { useOwnState } from './useOwnState';
@@ -23,7 +24,12 @@ export function CheckboxItem({ name, id, label, subLabel, checked = false, onPre
   }
 
   return (
-    <Row testID={`checkbox-${name}`} role="checkbox" aria-checked={isTicked} onPress={handlePress}>
+    <Row
+      testID={`checkbox-${name}`}
+      accessibilityRole="checkbox"
+      {...spokenState({ checked: isTicked })}
+      onPress={handlePress}
+    >
       <Content>
         <Texts>
           <LabelRow>
