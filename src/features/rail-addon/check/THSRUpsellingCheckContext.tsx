@@ -3,7 +3,7 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import type { Bnb, CountryRecord, Member, THSRUpsellingPreview } from '@/data/http';
 import type { ParsedItinerary, ParsedMemberOrder, SubOrderPreviewRequest } from './checkRecords';
 
-/** What a checkout of rail tickets is about. None of it changes on the way. */
+/** What a checkout of rail tickets is about. On the way only the first price changes, with the day. */
 export interface CheckoutFacts {
   bnb: Bnb;
   member: Member;

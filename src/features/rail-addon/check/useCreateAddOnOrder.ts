@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { useLocale } from '@/core/locale';
@@ -65,15 +65,11 @@ export function useCreateAddOnOrder({ getValues, handleSubmit }: UseFormReturn<C
     setPreview((await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon })).data);
   }
 
-  const renewOldPrice = useEffectEvent(() => {
-    renewPrice(getValues()).catch(() => undefined);
+  const replaceOlderPrice = useEffectEvent((newest: typeof firstPreview) => {
+    if (preview !== newest) renewPrice(getValues()).catch(() => undefined);
   });
-  const knownPreview = useRef(firstPreview);
-  useEffect(() => {
-    // The first price is asked for anew on another day, when no older one makes an order any more.
-    if (knownPreview.current !== firstPreview) renewOldPrice();
-    knownPreview.current = firstPreview;
-  }, [firstPreview]);
+  // The first price is asked for anew on another day, when no older one makes an order any more.
+  useEffect(() => replaceOlderPrice(firstPreview), [firstPreview]);
 
   function send(formValues: CheckFormValues) {
     const isWaitedFor = watchGuest(screen);
