@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+
 import { Icon } from '@/ui/icons/Icon';
 import { spokenState } from '@/ui/spokenState';
 import { colors } from '@/ui/tokens';

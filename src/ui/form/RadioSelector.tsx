@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TouchableHighlight } from 'react-native';
-import { spokenState } from '@/ui/spokenState';
 
+import { spokenState } from '@/ui/spokenState';
 import { Container, FieldBlock, IconWrapper, Label, Mark } from './RadioSelector.styles';
 
 type RadioSelectorProps<Value extends string> = {

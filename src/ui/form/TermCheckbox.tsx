@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
-import { spokenState } from '@/ui/spokenState';
 
+import { spokenState } from '@/ui/spokenState';
 import { colors } from '@/ui/tokens';
 import { useFieldRef } from './FormErrorContext';
 import { BoxIcon, InputCheckboxText, Row, TitleElementWrap, TitleWrap, TouchableWrap } from './TermCheckbox.styles';
