@@ -1,6 +1,6 @@
 import { envConfig, getDataFromStorage, OV_MEMBER_ID } from '@/core/config';
 import { dateLibrary, OvLocale } from '@/core/locale';
-import { countNights, inDays } from '@/core/time';
+import { getDaysUntil } from '@/core/time';
 import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { crashReports } from '@/platform/crashReports';
@@ -77,7 +77,7 @@ class TrackingDispatcher {
     return {
       checkin_date: checkin,
       checkout_date: toDay(checkoutDate),
-      date_diff: checkin && countNights(inDays(0), checkin),
+      date_diff: checkin && getDaysUntil(checkin),
       people: adult + child.length,
       quantity: roomQuantity,
       local: OvLocale.getLocale(),

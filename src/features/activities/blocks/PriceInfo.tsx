@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { dateLibrary, useLocale } from '@/core/locale';
-import { getFormatDate } from '@/core/time';
+import { useLocale } from '@/core/locale';
+import { getFormatDate, inDays } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { useAppSelector } from '@/data/store';
 import { MemberPriceTag } from '@/features/product/blocks/list/MemberPriceTag';
@@ -144,7 +144,7 @@ function OtherDate({ isCruise, firstBookableDate, bnbTypeId }: OtherDateProps) {
   const { activityId } = useRouteParams('Activity');
   const { data: schedule, isLoading } = useActivitySchedule({ id: activityId });
   const startDate = useAppSelector(({ search }) => search.criteria.activityStartDate);
-  const [today] = useState(() => dateLibrary().format('YYYY-MM-DD'));
+  const [today] = useState(() => inDays(0));
 
   function openDates() {
     if (isLoading) return;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { countNights, inDays } from '@/core/time';
+import { countNights, getDaysUntil } from '@/core/time';
 import { getPeopleCount, TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import { toAlpha3Code } from '@/core/utils';
 import { useAppDispatch } from '@/data/store';
@@ -25,7 +25,7 @@ function getVisitFields({ bnb, room, orderPreview, facts, params }: Visit) {
   const { area, city, country } = bnb.address ?? {};
   const { checkInDate, checkOutDate } = orderPreview;
   return {
-    date_diff: countNights(inDays(0), checkInDate),
+    date_diff: getDaysUntil(checkInDate),
     room_id: params.roomId,
     is_free_cancel: isFreeCancellation({ policies: orderPreview.refundPolicyRules }) ? 1 : 0,
     is_instant: bnb.instantBooking ? 1 : 0,

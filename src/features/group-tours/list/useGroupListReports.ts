@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CURRENCY_TWD } from '@/core/locale';
-import { countNights, inDays } from '@/core/time';
+import { countNights, getDaysUntil } from '@/core/time';
 import { GA_STANDARD_EVENT, generateViewItemList, TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { GroupRegion, GroupSearchResult } from '@/data/http';
@@ -83,7 +83,7 @@ function reportList({ criteria, sortBy, offset, regions }: SeenList, { groups }:
   ZuRivivere.logEvent(TRACKING_EVENT.PAGE_VIEW_GIT_LIST_PAGE, {
     git_poi: gitName,
     match_count: groups.length,
-    date_diff: countNights(inDays(0), departureFrom),
+    date_diff: getDaysUntil(departureFrom),
     date_period: getPeriod(criteria),
   });
   sendListStandardEvent({ groupCriteria: criteria, list: groups });

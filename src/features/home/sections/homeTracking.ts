@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/config';
 import { dateLibrary, type LocaleCode } from '@/core/locale';
-import { countNights, inDays } from '@/core/time';
+import { getDaysUntil } from '@/core/time';
 import { ITEM_KEY, TRACKING_EVENT, TrackingStorage, ZuRivivere } from '@/core/tracking';
 import type { SearchCriteria } from '@/data/store/search';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
@@ -27,7 +27,7 @@ export function describeClickedSearch(criteria: SearchCriteria) {
     city: place?.city_en_us,
     country: place?.country_en_us,
     people: adult,
-    date_diff: countNights(inDays(0), checkinDate),
+    date_diff: getDaysUntil(checkinDate),
     ...(typeof place?.area_id === 'number' && { area_id: place.area_id }),
     ...(spotId !== undefined && { spot_type: SPOT_TYPES[place?.type ?? ''], spot_id: spotId }),
   };

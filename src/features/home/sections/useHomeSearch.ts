@@ -5,6 +5,7 @@ import { dateLibrary } from '@/core/locale';
 import { inDays } from '@/core/time';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { type SearchCriteria, searchActions } from '@/data/store/search';
+import { getFreshDates } from '@/features/search/blocks/freshDates';
 import { openStays } from '@/features/search/blocks/openResults';
 import { useIsFocused } from '@/navigation';
 
@@ -54,7 +55,7 @@ export function useDateWindow(isFromProperty: boolean): void {
   useEffect(() => {
     if (!isFocused || (!isBeyondWindow(criteria.checkinDate) && !isBeyondWindow(criteria.checkoutDate))) return;
     const { setCriteriaByTemp, setTempCriteriaDateRange } = getSearchActions(isFromProperty);
-    const dates = { checkinDate: inDays(1), checkoutDate: inDays(2) };
+    const dates = getFreshDates(false);
     dispatch(setCriteriaByTemp(dates));
     dispatch(setTempCriteriaDateRange(dates));
   }, [isFocused, criteria, isFromProperty, dispatch]);

@@ -1,4 +1,4 @@
-import { countNights, inDays } from '@/core/time';
+import { getDaysUntil } from '@/core/time';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 
 export const ORDER_INCLUDING_PAST_STATUSES: readonly string[] = [
@@ -32,7 +32,7 @@ type StatusFacts = { checkInDate: string; orderStatus: string; lastAcceptAt?: nu
 export function getOrderStatus({ checkInDate, orderStatus, lastAcceptAt }: StatusFacts): SuccessPageOrder {
   if (orderStatus === ORDER_TYPES.INCOMPLETE) return SUCCESS_PAGE_ORDER.INCOMPLETE;
   if (!ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus)) return SUCCESS_PAGE_ORDER.INVALID;
-  if (countNights(checkInDate, inDays(0)) >= 1) return SUCCESS_PAGE_ORDER.CHECKED_IN;
+  if (getDaysUntil(checkInDate) < 0) return SUCCESS_PAGE_ORDER.CHECKED_IN;
   if (orderStatus === ORDER_TYPES.UNPAID) return SUCCESS_PAGE_ORDER.UNPAID;
   if (orderStatus === ORDER_TYPES.SUCCESS) return SUCCESS_PAGE_ORDER.SUCCESS;
   if (orderStatus === ORDER_TYPES.DEPOSIT) return SUCCESS_PAGE_ORDER.DEPOSIT;

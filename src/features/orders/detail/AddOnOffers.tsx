@@ -1,4 +1,5 @@
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { BNB_TYPE } from '@/core/utils';
 import { endOpenPayment } from '@/data/beginCheckout';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
@@ -35,7 +36,7 @@ export function AddOnOffers({ order, offers }: { order: MemberOrderDetail; offer
       ticket.inbound?.remaining,
     );
     const isBooked = orderStatus === ORDER_TYPES.SUCCESS || orderStatus === ORDER_TYPES.PAST;
-    const isStayOver = dateLibrary().format('YYYY-MM-DD') >= checkOutDate;
+    const isStayOver = inDays(0) >= checkOutDate;
     return {
       ...status,
       description: t(isBooked ? 'success.block.add.on_des2' : 'order_detail_add_on_des'),

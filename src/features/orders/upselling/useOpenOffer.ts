@@ -1,4 +1,4 @@
-import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { CREATIVE_NAME, GA_STANDARD_EVENT, setDataToTrackingStorage, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE_TO_TYPE_NAME_EN, getBnbTypeFlags } from '@/core/utils';
 import { useAppSelector } from '@/data/store';
@@ -56,7 +56,7 @@ export function useOpenOffer(order: OfferingOrder): (offer: FlatOffer) => Promis
   const [openOffer] = useDeed(async (offer: FlatOffer) => {
     if (!(await reportChosenOffer({ ...offer, curViewType: order.curViewType }))) return;
     if (!(await screen.whenInFront())) return;
-    const params = getOfferParams(offer, order, dateLibrary().format('YYYY-MM-DD'));
+    const params = getOfferParams(offer, order, inDays(0));
     if (isLoggedIn) navigate(offer.screenText, params);
     else {
       navigate(ROUTE_NAME_MAP.LOGIN_STACK, {

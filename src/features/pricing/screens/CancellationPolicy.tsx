@@ -1,4 +1,4 @@
-import { dateLibrary } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { BNB_TYPE } from '@/core/utils';
 import type { RoomRefundPolicy } from '@/data/http';
 import { CancellationPolicyInfographic } from '../blocks/CancellationPolicyInfographic';
@@ -38,7 +38,7 @@ export function CancellationPolicy({ route }: { route: { params?: CancellationPo
         ) : (
           <CancellationPolicyInfographic
             refundPolicy={refundPolicy}
-            checkInDate={checkInDate ?? dateLibrary().format('YYYY-MM-DD')}
+            checkInDate={checkInDate ?? inDays(0)}
             timezone={timezone}
             fromViewPage={fromViewPage}
           />

@@ -1,8 +1,6 @@
-import { dateLibrary } from '@/core/locale';
-import { countNights } from '@/core/time';
+import { getDaysUntil, inDays } from '@/core/time';
 import type { Tag } from '@/data/http';
 import type { BnbList, SearchCriteria } from '@/data/store/search';
-import { addDay, DATE_FORMAT } from '../blocks/calendarMarks';
 
 type ActiveTags = SearchCriteria['activeTagByCode'];
 
@@ -21,21 +19,20 @@ export function toggleTag(activeTags: ActiveTags, tag: Tag): { activeTags: Activ
 
 /** What analytics learn of a tap on a tag. */
 export function describeTagClick(criteria: SearchCriteria, bnbList: BnbList, tag: Tag, isAdded: boolean) {
-  const today = dateLibrary().format(DATE_FORMAT);
-  const checkin = criteria.checkinDate || addDay(today);
+  const checkin = criteria.checkinDate || inDays(1);
   const location = bnbList.listExtraInfo?.locationInfo;
   const count = bnbList.bnbCount ?? 0;
   return {
     city: location?.city?.defaultName ?? '',
     country: location?.country?.defaultName ?? '',
     checkin_date: checkin,
-    checkout_date: criteria.checkoutDate || addDay(today, 2),
+    checkout_date: criteria.checkoutDate || inDays(2),
     match_count: count,
     match_page: Math.ceil(count / bnbList.pageSize),
     people: criteria.adult + criteria.child.length,
     search_term: criteria.identifier,
     page_type: criteria.listType === 'random' ? 'random_search' : 'auto_complete',
-    date_diff: countNights(today, checkin),
+    date_diff: getDaysUntil(checkin),
     active_tag_ids_before_change: Object.keys(criteria.activeTagByCode).sort().join('_'),
     button_tagging_id: tag.code,
     button_click_action: isAdded ? 'add' : 'remove',

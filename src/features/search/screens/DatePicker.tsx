@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { dateLibrary, useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { DEFAULT_MAX_SCHEDULE_MONTHS } from '@/core/utils';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
@@ -10,7 +11,7 @@ import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
-import { addDay, DATE_FORMAT } from '../blocks/calendarMarks';
+import { addDay } from '../blocks/calendarMarks';
 import { Footer } from '../blocks/Footer';
 import { hasPassed } from '../blocks/freshDates';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../blocks/openResults';
@@ -52,7 +53,7 @@ export function DatePicker() {
   const search = { ...criteria, ...tempCriteria };
   const { checkinDate, checkoutDate: end } = useOpeningSearch(params);
   // The app may stay open for days. Dates that have passed meanwhile have to be chosen anew.
-  const [today] = useState(() => dateLibrary().format(DATE_FORMAT));
+  const [today] = useState(() => inDays(0));
   const [range, setRange] = useState<{ start: string; end: string | null }>(
     hasPassed(checkinDate) ? { start: '', end: null } : { start: checkinDate, end },
   );

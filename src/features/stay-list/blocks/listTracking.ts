@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/config';
-import { countNights, inDays } from '@/core/time';
+import { getDaysUntil } from '@/core/time';
 import {
   GA_STANDARD_EVENT,
   generateViewItemList,
@@ -43,8 +43,6 @@ function getCommonTracking({ criteria, answer, trackingObject }: ReportedSearch)
     match_page: Math.ceil(matches / BNB_LIST_LIMIT),
   };
 }
-
-const getDaysUntil = (date: string) => countNights(inDays(0), date);
 
 export const getPromotionTracking = (search: ReportedSearch) => ({
   ...getCommonTracking(search),
