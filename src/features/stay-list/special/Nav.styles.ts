@@ -23,7 +23,7 @@ export const TabText = styled.Text`
 `;
 
 export const NextButton = styled.TouchableHighlight.attrs({
-  role: 'button',
+  accessibilityRole: 'button',
   activeOpacity: 1,
   underlayColor: colors.primary[6],
 })`

@@ -37,7 +37,7 @@ export const Pills = styled.View`
 `;
 
 export const NextButton = styled.TouchableHighlight.attrs({
-  role: 'button',
+  accessibilityRole: 'button',
   activeOpacity: 1,
   underlayColor: colors.neutral[3],
 })<{ $isFlat: boolean }>`
