@@ -68,7 +68,7 @@ journey(
     await shown('ticket-3-plus').click();
     await price.getByText('請選擇所有選項').waitFor();
     assert.ok(await book.isDisabled());
-    await shown('ticket-4-plus').click();
+    await page.getByRole('button', { name: '成人 +' }).click();
     await price.getByText('TWD 5,000').waitFor();
 
     // What is chosen stays in another currency, at the price in that one.

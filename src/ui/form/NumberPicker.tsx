@@ -18,7 +18,9 @@ import {
 import { useSpokenTitle } from './useSpokenTitle';
 
 type NumberPickerProps = {
-  labelTitle: string;
+  labelTitle?: string;
+  /** The title of a stepper that has it drawn elsewhere, for screen readers. */
+  'aria-label'?: string;
   labelSubtitle?: string;
   /** Follows the subtitle on its line. */
   labelSubtitleBold?: number;
@@ -37,7 +39,8 @@ type NumberPickerProps = {
 };
 
 export function NumberPicker({
-  labelTitle,
+  labelTitle = '',
+  'aria-label': spokenTitle = labelTitle,
   labelSubtitle,
   labelSubtitleBold,
   labelTitleStyle,
@@ -54,7 +57,7 @@ export function NumberPicker({
 }: NumberPickerProps) {
   const [shownCount, setShownCount] = useState(value);
   const [isFocused, setIsFocused] = useState(false);
-  const { titleId, spoken } = useSpokenTitle(labelTitle);
+  const { titleId, spoken } = useSpokenTitle(spokenTitle);
 
   const followCaller = useEffectEvent(() => {
     setShownCount(value);
@@ -94,7 +97,7 @@ export function NumberPicker({
       <NumberPickerGroup>
         <StepButton
           icon="minus"
-          name={`${labelTitle} −`}
+          name={`${spokenTitle} −`}
           disabled={disabled || value <= minValue}
           onPress={() => report(value - 1)}
           testID={testID && `${testID}-minus`}
@@ -123,7 +126,7 @@ export function NumberPicker({
         </PickerNumberWrap>
         <StepButton
           icon="plus"
-          name={`${labelTitle} +`}
+          name={`${spokenTitle} +`}
           disabled={disabled || value >= maxValue}
           onPress={() => report(value + 1)}
           testID={testID && `${testID}-plus`}

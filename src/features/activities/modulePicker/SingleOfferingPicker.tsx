@@ -21,7 +21,7 @@ export function SingleOfferingPicker({
           <Price>{formatMoney(price)}</Price>
         </Texts>
         <NumberPicker
-          labelTitle=""
+          aria-label={name}
           testID="single-offering"
           allowTyping
           value={singleOfferingQuantity}

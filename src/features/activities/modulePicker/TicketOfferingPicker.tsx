@@ -19,17 +19,18 @@ export function TicketOfferingPicker({ ticketOfferings }: { ticketOfferings: rea
       {offerings.map(({ id, price, inventory }, index) => {
         const label = LABELS[id];
         const ages = getTicketAges(offerings, index);
+        const name = `${label ? t(label) : ''} ${ages ? t('package_view_ticket_age', ages) : ''}`;
         return (
           <Row key={id} testID={`ticket-offering-${id}`}>
             <Texts>
-              <Label>{`${label ? t(label) : ''} ${ages ? t('package_view_ticket_age', ages) : ''}`}</Label>
+              <Label>{name}</Label>
               <Price>{formatMoney(price)}</Price>
             </Texts>
             {inventory === 0 ? (
               <Price>{t('package_view_package_sold_out')}</Price>
             ) : (
               <NumberPicker
-                labelTitle=""
+                aria-label={name}
                 testID={`ticket-${id}`}
                 allowTyping
                 value={ticketOfferingQuantity[id] ?? 0}

@@ -56,6 +56,7 @@ export function PhotoGallery({ bnb, type }: PhotoGalleryProps) {
                   level="secondary"
                   icon={{ type: 'solid', name: 'caret-right', color: '#595959' }}
                   testID="photo-play"
+                  aria-label={t('view.button.view_campaign')}
                   onPress={() => open(0)}
                 />
               </PlayPlace>
