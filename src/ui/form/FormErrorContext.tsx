@@ -14,7 +14,10 @@ export function FormErrorProvider({ children, registerFieldRef }: FormErrors & {
   return <FormErrorContext value={{ registerFieldRef }}>{children}</FormErrorContext>;
 }
 
-/** For a field's outermost view: `ref={useFieldRef(fieldName)}`. `fieldName` is the dotted path of its value. */
+/**
+ * For the view of a field that a screen reader can go to: `ref={useFieldRef(fieldName)}`. `fieldName` is the dotted path of
+ * its value.
+ */
 export function useFieldRef(fieldName: string | undefined) {
   const { registerFieldRef } = useFormErrorContext();
   return (view: HostInstance | null) => {

@@ -3,6 +3,7 @@ import type { TextInputProps } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { colors } from '@/ui/tokens';
+import { useFieldRef } from './FormErrorContext';
 import { ErrorIcon, InputFieldsErrorMessageText, MessageWrap, Outline } from './fieldParts.styles';
 import { Reminder, ReminderText, StyledTextInput, Wrap } from './MultilineInputField.styles';
 
@@ -17,6 +18,8 @@ type MultilineInputFieldProps = Omit<TextInputProps, 'onChangeText' | 'ref'> & {
   max?: number;
   showErrorMessage?: boolean;
   errorMessage?: string;
+  /** Dotted path of the value, under which a form finds the box to scroll to. */
+  fieldName?: string;
 };
 
 const keepText: Validator = (text) => text;
@@ -29,6 +32,7 @@ export function MultilineInputField({
   errorMessage = '',
   onFocus,
   onBlur,
+  fieldName,
   ...textInputProps
 }: MultilineInputFieldProps) {
   const { t } = useLocale();
@@ -45,7 +49,9 @@ export function MultilineInputField({
           textAlignVertical="top"
           underlineColorAndroid="transparent"
           placeholderTextColor={colors.neutral[5]}
+          accessibilityHint={showErrorMessage ? errorMessage : undefined}
           {...textInputProps}
+          ref={useFieldRef(fieldName)}
           onChangeText={(text) => {
             if (hasMaxLimit) setCount(validator(text).trim().length);
             onChangeText?.(text, validator);

@@ -115,7 +115,7 @@ function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 
   if (!hasNotices && !hasSelectors) return null;
 
   return (
-    <View ref={registerRooms}>
+    <View>
       {!!hasNotices && (
         <Notices>
           {!!error && (
@@ -126,7 +126,7 @@ function RoomSelectors({ bnb, room, remainingPeople, childOptions, capacity = 0 
           )}
           {remainingPeople.total > 0 && (
             <Check.PeopleMentionWrap testID="check-remaining-people">
-              <Check.MentionText>
+              <Check.MentionText ref={registerRooms}>
                 {`${t('check.subtitle.select_ppl_in_room')} ${getRoomPeopleText(remainingPeople, t)}`}
               </Check.MentionText>
             </Check.PeopleMentionWrap>

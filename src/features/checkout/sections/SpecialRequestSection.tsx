@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-
 import { useLocale } from '@/core/locale';
 import * as Check from '@/ui/form/checkPage.styles';
-import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { getSpecialRequestTitle } from '../checkoutFacts';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
@@ -23,18 +20,17 @@ export function SpecialRequestSection({ bnb, facts }: Pick<CheckinInfoProps, 'bn
           {t(facts.isGroup || facts.isCruise ? 'check_block_form_title_special_request' : languages)}
         </Check.SpecialRequestTitle>
       </Check.SpecialRequestTitleWrap>
-      <View ref={useFieldRef('specialRequest')}>
-        <MultilineInputField
-          testID="check-special-request"
-          // The box keeps the text as typed; the form needs no blanks around it.
-          defaultValue={value}
-          placeholder={t('check.form_wording.please_enter_special_request')}
-          showErrorMessage={!!error}
-          errorMessage={error}
-          onChangeText={(text) => form.setFieldValue('specialRequest', text.trim())}
-          onBlur={() => form.setFieldTouched('specialRequest')}
-        />
-      </View>
+      <MultilineInputField
+        testID="check-special-request"
+        fieldName="specialRequest"
+        // The box keeps the text as typed; the form needs no blanks around it.
+        defaultValue={value}
+        placeholder={t('check.form_wording.please_enter_special_request')}
+        showErrorMessage={!!error}
+        errorMessage={error}
+        onChangeText={(text) => form.setFieldValue('specialRequest', text.trim())}
+        onBlur={() => form.setFieldTouched('specialRequest')}
+      />
     </Check.Section>
   );
 }

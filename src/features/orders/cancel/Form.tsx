@@ -140,6 +140,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
     <ReasonField>
       <MultilineInputField
         testID="cancel-reason-text"
+        fieldName="cancelReason"
         max={CANCEL_REASON_MAX_LENGTH}
         placeholder={t('member.cancel.reason_alert')}
         value={typed.cancelReason}
