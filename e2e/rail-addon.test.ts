@@ -76,6 +76,7 @@ journey(
     await field(1, 'lastName').fill('林');
     await shown('passenger-0').getByText('This ID number is already used').waitFor();
     await shown('thsr-upselling-contact-next').click();
+    await field(0, 'personalId').and(page.locator(':focus')).waitFor();
     await field(1, 'countryIsoCode').click();
     await page.getByTestId(/^picker-JP/).click();
     assert.equal(await page.getByText('This ID number is already used').count(), 0);

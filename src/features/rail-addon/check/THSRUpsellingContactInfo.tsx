@@ -20,7 +20,8 @@ export function THSRUpsellingContactInfo() {
 
   const [goOn] = useDeed(async () => {
     // A list of names, so that every field below hears of it.
-    if (await trigger(['contactInfo'])) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_BOOKING_INFO);
+    const isValid = await trigger(['contactInfo'], { shouldFocus: true });
+    if (isValid) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_BOOKING_INFO);
   });
 
   function leave() {
