@@ -31,3 +31,16 @@ test.each([
     tours: useGroupCriteriaStore.getState().criteria.departureFrom,
   }).toEqual(expected);
 });
+
+test.each([
+  ['tw', 'over', '2031-03-06'],
+  ['us', 'still to come', '2031-03-05'],
+])('tonight in America is a night that in %s is %s', (countryCode, _, expected) => {
+  jest.useFakeTimers({ now: new Date('2031-03-05T17:00:00Z') });
+  const dates = { checkinDate: '2031-03-05', checkoutDate: '2031-03-07' };
+  store.dispatch(getSearchActions(false).setCriteriaByTemp({ ...dates, countryCode }));
+
+  startNewDay();
+
+  expect(selectSearch(false)(store.getState()).criteria.checkinDate).toBe(expected);
+});

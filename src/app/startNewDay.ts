@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 
+import { getLaterToday, inDays } from '@/core/time';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { askAgain, queryClient } from '@/data/queryClient';
 import { getCruiseValidDateRange, getGroupValidDepartureDateRange } from '@/data/rules/groupAndCruise';
@@ -8,6 +9,11 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { followSearchDates, getFirstRailDates, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { getFreshDates, hasPassed } from '@/features/search/blocks/freshDates';
+
+const TAIWAN = 'Asia/Taipei';
+
+/** Here a night is over when it is in Taiwan, or an hour before. Without a country a search is for Taiwan. */
+const COUNTRIES_WITH_ITS_DAY: readonly string[] = ['tw', 'jp', 'kr'];
 
 /**
  * For an app that comes back on another day: searches that begin with a day that has passed get their first dates anew,
@@ -22,7 +28,9 @@ export function startNewDay(): void {
 function mendStaySearches() {
   for (const isFromProperty of [false, true]) {
     const { criteria } = selectSearch(isFromProperty)(store.getState());
-    if (!hasPassed(criteria.checkinDate)) continue;
+    // In America a night is still today when it is over in Taiwan. A search for stays in America keeps it.
+    const isOfItsDay = COUNTRIES_WITH_ITS_DAY.includes(criteria.countryCode ?? 'tw');
+    if (criteria.checkinDate >= (isOfItsDay ? getLaterToday(TAIWAN) : inDays(0))) continue;
     store.dispatch(getSearchActions(isFromProperty).setCriteriaByTemp(getFreshDates(isFromProperty)));
   }
   const { checkInDate, checkOutDate } = getFirstRailDates();
@@ -45,12 +53,13 @@ function askForToday() {
   // What a cancellation costs, and the price of an open checkout, which the server keeps for a day.
   for (const key of ['CancelPreview', 'OrderPreview', 'SubOrderPreview']) askAgain([key]);
 
-  // An open product chooses its day as soon as it learns which can be booked.
-  if (!hasPassed(store.getState().search.criteria.activityStartDate)) return;
+  // An open product chooses its day as soon as it learns which can be booked. Most have to be booked the day before.
+  const { activityStartDate } = store.getState().search.criteria;
+  if (activityStartDate && activityStartDate > getLaterToday(TAIWAN)) return;
   for (const key of ['BookableDates', 'ActivitySchedule']) queryClient.resetQueries({ queryKey: [key] });
 }
 
-/** A phone that wakes up may have no network yet. Questions would fail then, and the one for a price ends a checkout. */
+/** A phone that wakes up may have no network yet, and each question would fail. */
 function whenOnline(act: () => void) {
   if (onlineManager.isOnline()) {
     act();
