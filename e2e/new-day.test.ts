@@ -42,7 +42,9 @@ journey(
     await shown('acceptTerms1').click();
     await shown('acceptTerms2').click();
 
-    // The server keeps no price for so long.
+    // The server keeps no price for so long, and the phone wakes up before its network does.
+    await page.route('**/order/preview', (route) => route.abort(), { times: 4 });
+    page.on('requestfailed', () => page.clock.fastForward(5000));
     await Promise.all([page.waitForResponse(/order\/preview/), leaveUntil(guest, '2031-03-05T02:00:00Z')]);
     await shown('check-submit').click();
     await shown('payment-submit').waitFor();

@@ -3,7 +3,10 @@ import { onlineManager, type Query, QueryClient, type QueryKey } from '@tanstack
 import { reachability } from '@/platform/reachability';
 import type { ApiError } from './http';
 
-const RETRIES = 3;
+export const RETRIES = 3;
+
+/** Whether a request got no answer at all. */
+export const isLost = (error: Error): boolean => (error as ApiError).response === undefined;
 
 // By itself the cache listens to the browser's window, which a phone doesn't have.
 onlineManager.setEventListener((setOnline) =>
@@ -21,7 +24,7 @@ export const queryClient = new QueryClient({
       // A guest who comes back to the app, or out of a tunnel, goes on where they were.
       refetchOnWindowFocus: false,
       refetchOnReconnect: ({ state }) => state.status === 'error' && state.data === undefined,
-      retry: (failureCount, error) => (error as ApiError).response === undefined && failureCount < RETRIES,
+      retry: (failureCount, error) => isLost(error) && failureCount < RETRIES,
     },
     mutations: { networkMode: 'always' },
   },

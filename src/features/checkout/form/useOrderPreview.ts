@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { isLost, RETRIES } from '@/data/queryClient';
 import { getRemainingPeople } from '@/data/rules/roomDistribution';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
 import { getOrderConfigKey, orderConfig } from '../orderConfig';
@@ -11,6 +12,7 @@ import type { CheckForm } from './createCheckForm';
 import type { CheckFacts } from './getCheckFacts';
 
 const TYPING_PAUSE_MS = 300;
+const LONGEST_RETRY_PAUSE_MS = 5000;
 
 /**
  * The price of the order as the form stands. It is asked anew with each step, and whenever an answer changes it: a
@@ -52,6 +54,11 @@ export function useOrderPreview({
       return { ...data, askedCouponType: couponType };
     },
     enabled: isReady,
+    // A first price that can't be had ends the checkout. A later one is waited for, or all that was typed would be lost:
+    // it is also asked for when a phone wakes up, often before its network does.
+    retry: (failureCount, error) =>
+      isLost(error) && (failureCount < RETRIES || queryClient.getQueryData(queryKey) !== undefined),
+    retryDelay: (failureCount) => Math.min(1000 * 2 ** failureCount, LONGEST_RETRY_PAUSE_MS),
     // Only the answer to the latest question may become an order.
     gcTime: 0,
   });
