@@ -6,6 +6,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
+import { isLost } from '@/data/queryClient';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { useAppSelector } from '@/data/store';
@@ -52,7 +53,9 @@ export function OrderDetail() {
   useReportedOffers(offers, 'orderDetail');
 
   if (order.isFetching) return <NativeLoading />;
-  if (order.isError || !order.data) return isLoggedIn ? <LoadFailure onRetry={order.refetch} /> : <OrdersLogin />;
+  // Asked for anew, as on another day, an order stays in sight when no answer comes: it may be what a front desk asks for.
+  const isRefused = order.isError && !isLost(order.error);
+  if (isRefused || !order.data) return isLoggedIn ? <LoadFailure onRetry={order.refetch} /> : <OrdersLogin />;
 
   function cancel({ orderId, bnb, orderStatus, cancelable }: MemberOrderDetail) {
     const isCancelableHere = orderStatus === ORDER_TYPES.CONFIRMING && cancelable;

@@ -38,7 +38,8 @@ export function THSRUpsellingPreCheck() {
   const isFetching = order.isFetching || preCheck.isFetching;
   useAppLoadingWhile(isFetching);
 
-  const error = preCheck.error ?? order.error;
+  // The order is asked for anew on another day, and that may fail without closing the form.
+  const error = preCheck.error ?? (order.data ? null : order.error);
   const bnbStations = preCheck.data?.bnbStationIds.map(String) ?? [];
   const bnb = order.data?.bnb;
   const back = { text: t('global.button.back'), onPress: screen.close };
