@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useLocale } from '@/core/locale';
 import { api, type MemberOrderDetail, type OrderPaymentDetail } from '@/data/http';
 import { asMember } from '@/data/memberToken';
+import { hasFailed } from '@/data/queryClient';
 import { useAppSelector } from '@/data/store';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { normalizeOrder } from '../normalizeOrder';
@@ -36,6 +37,8 @@ export function useMemberOrder(orderId: string | undefined, { isKnown = false } 
       normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
     staleTime: isKnown ? Number.POSITIVE_INFINITY : 0,
+    // After a lost answer the order's page goes on with the last one.
+    refetchOnReconnect: hasFailed,
   });
 }
 
