@@ -120,10 +120,13 @@ journey('a name keeps its blank, and the switches say what is subscribed', { loc
 
   // Each change holds both switches, so a slow one must not arrive after the next.
   await backend.next({ path: '/web-api/v1/member', method: 'PUT', delayMs: 1000 });
+  const answers = [true, false].map((sms) =>
+    page.waitForResponse((response) => response.request().postDataJSON()?.subscription?.sms === sms),
+  );
   await shown('marketing-email').click();
   await shown('marketing-sms').click();
   for (const name of ['email', 'sms']) assert.equal(await shown(`marketing-${name}`).isChecked(), name === 'email');
-  await page.waitForTimeout(2500);
+  await Promise.all(answers);
   assert.partialDeepStrictEqual(await backend.read('members/8'), { subscription: { email: true, sms: false } });
   await page.goBack();
 
