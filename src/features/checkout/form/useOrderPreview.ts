@@ -46,18 +46,19 @@ export function useOrderPreview({
 
   const queryKey = [config.refetchKey, bnbId, roomId, memberId, ...subsidyAnswers, step, checkoutId, locale, currency];
 
+  const hasHadPrice = useRef(false);
   const preview = useQuery({
     queryKey,
     queryFn: async () => {
       const { couponType } = form.getValues();
       const { data } = await config.fetchPreview(await config.generatePreviewBody(getInput()));
+      hasHadPrice.current = true;
       return { ...data, askedCouponType: couponType };
     },
     enabled: isReady,
     // A first price that can't be had ends the checkout. A later one is waited for, or all that was typed would be lost:
     // it is also asked for when a phone wakes up, often before its network does.
-    retry: (failureCount, error) =>
-      isLost(error) && (failureCount < RETRIES || queryClient.getQueryData(queryKey) !== undefined),
+    retry: (failureCount, error) => isLost(error) && (failureCount < RETRIES || hasHadPrice.current),
     retryDelay: (failureCount) => Math.min(1000 * 2 ** failureCount, LONGEST_RETRY_PAUSE_MS),
     // Only the answer to the latest question may become an order.
     gcTime: 0,
