@@ -83,6 +83,8 @@ journey(
     await page.goBack();
     await shown('check-total-price').getByText('TWD 2,790').waitFor();
     await shown('check-next-step').click();
+    await shown('check-previous-step').click();
+    await shown('check-next-step').click();
     await shown('check-submit').waitFor();
   },
 );

@@ -1,6 +1,6 @@
 import type { MessageKey } from '@/core/locale';
 import { formatTimeToHHmm } from '@/core/time';
-import type { THSRLeg, THSRTripPayload } from '@/data/http';
+import type { OrderPreview, THSRLeg, THSRTripPayload } from '@/data/http';
 import { TRAIN_CLASS } from '@/data/rules/rail';
 import type { CheckThsrInfo } from './blocks/checkRouteParams';
 
@@ -33,6 +33,10 @@ export function getBnbMoonCampaignTag(canApply800?: boolean, canApply1300?: bool
   if (canApply800) return 'moon800';
   return canApply1300 ? 'moon1300' : null;
 }
+
+/** Whether an order for such a stay can have the subsidy, by its dates and its currency. */
+export const isSubsidyUsable = (orderPreview: Partial<OrderPreview>, currency: string): boolean =>
+  (orderPreview.is2022GovSubsidyDateApplicable ?? true) && currency === 'TWD';
 
 function getLeg(trip: Partial<THSRTripPayload> | null | undefined): THSRLeg {
   return {

@@ -22,6 +22,7 @@ import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { Header } from '@/ui/widgets/Header';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { CheckProgressBar } from '../blocks/CheckProgressBar';
+import { isSubsidyUsable } from '../checkoutFacts';
 import { getOwnFailure } from '../getOwnFailure';
 import { openPersonalInfo } from '../openPersonalInfo';
 import { CheckinInfo } from '../sections/CheckinInfo';
@@ -147,7 +148,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     isLodgingVoucher: preview.data?.coupon?.isLodgingVoucher,
     adult: criteria.adult,
     child: criteria.child,
-    shouldValidateMoonSubsidy: isSubsidyInReach && (preview.data?.is2022GovSubsidyDateApplicable ?? true),
+    shouldValidateMoonSubsidy: isSubsidyInReach && isSubsidyUsable(orderPreview, currency),
     isActivity,
     isCruise: facts.isCruise,
     isTlLincoln: facts.isTlLincoln,

@@ -10,6 +10,7 @@ import * as Check from '@/ui/form/checkPage.styles';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
+import { isSubsidyUsable } from '../checkoutFacts';
 import { useCheckForm, useCheckValues } from '../form/CheckFormContext';
 import type { CheckinInfoProps } from '../form/checkSteps';
 import { FIELD_ORDER } from '../form/fieldOrder';
@@ -31,7 +32,7 @@ import { THSRGuestDistribution } from './THSRGuestDistribution';
 /** The second step of checkout: the stay itself, the money and the terms. */
 export function CheckinInfo(props: CheckinInfoProps) {
   const { facts, bnb, room, orderPreview, isLoading, checkCustomerInfo, setStep, scrollToFirstError } = props;
-  const { t, locale } = useLocale();
+  const { t, locale, currency } = useLocale();
   const form = useCheckForm();
   const consumers = useCheckValues((values) => values.consumers) ?? [];
   const hasToConfirm = useCheckValues((values) => values.isConsumerInfoChecked !== undefined);
@@ -63,7 +64,7 @@ export function CheckinInfo(props: CheckinInfoProps) {
   }
 
   function returnToPersonalInfo() {
-    if (facts.hasSubsidy && locale === LOCALE_ZH_TW) askForSubsidy();
+    if (facts.hasSubsidy && locale === LOCALE_ZH_TW && isSubsidyUsable(orderPreview, currency)) askForSubsidy();
     else openPersonalInfo();
   }
 

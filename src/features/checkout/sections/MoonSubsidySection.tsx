@@ -4,6 +4,7 @@ import type { OrderPreview } from '@/data/http';
 import * as Check from '@/ui/form/checkPage.styles';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
+import { isSubsidyUsable } from '../checkoutFacts';
 import { useCheckField, useCheckForm } from '../form/CheckFormContext';
 import type { CheckFormValues } from '../form/checkFormValues';
 import { Line, Link, NoticeBox, NoticeText, Options, Question } from './MoonSubsidySection.styles';
@@ -17,7 +18,7 @@ type MoonSubsidySectionProps = {
 export function MoonSubsidySection({ orderPreview, canApplyMoonSubsidy800 }: MoonSubsidySectionProps) {
   const { t, currency } = useLocale();
   const { error } = useCheckField('withMoonSubsidy');
-  const isUsable = (orderPreview.is2022GovSubsidyDateApplicable ?? true) && currency === 'TWD';
+  const isUsable = isSubsidyUsable(orderPreview, currency);
 
   return (
     <Check.Section testID="check-subsidy">
