@@ -245,6 +245,29 @@ journey('a product that a link leads to gets a checkout of its own', { locale: '
   await shown('stay-page').waitFor();
 });
 
+journey('a price waits for the network, but not forever for its server', { locale: 'en-US', now }, async (guest) => {
+  const { page, shown } = guest;
+  await openCheckout(guest);
+  await fillPurchaser(guest, 'ann@example.test');
+  await page.context().setOffline(true);
+  await shown('check-next-step').click();
+  await shown('checkin-info').waitFor();
+  for (let tries = 0; tries < 12; tries++) {
+    await page.clock.fastForward(5000);
+    await page.waitForTimeout(50);
+  }
+  await page.context().setOffline(false);
+  await shown('check-total-price')
+    .getByText(/TWD \d/)
+    .waitFor();
+
+  // A gateway's own page is no answer of the server's.
+  await page.route('**/order/preview', (route) => route.fulfill({ status: 502, body: '<html>' }));
+  page.on('requestfinished', () => page.clock.fastForward(5000));
+  await page.goBack();
+  await page.getByText(/Sorry, an error has occurred/).waitFor({ timeout: 60_000 });
+});
+
 journey('a checkout is left for its own failure, not for an earlier one', { locale: 'en-US', now }, async (guest) => {
   const { shown, page, backend, openLink } = guest;
   const book = () => shown('rateplan-12-122').getByTestId('plan-book-btn').click();

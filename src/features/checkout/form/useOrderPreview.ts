@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
@@ -13,6 +13,8 @@ import type { CheckFacts } from './getCheckFacts';
 
 const TYPING_PAUSE_MS = 300;
 const LONGEST_RETRY_PAUSE_MS = 5000;
+/** With these pauses half a minute. */
+const PATIENT_RETRIES = 8;
 
 /**
  * The price of the order as the form stands. It is asked anew with each step, and whenever an answer changes it: a
@@ -56,9 +58,13 @@ export function useOrderPreview({
       return { ...data, askedCouponType: couponType };
     },
     enabled: isReady,
-    // A first price that can't be had ends the checkout. A later one is waited for, or all that was typed would be lost:
-    // it is also asked for when a phone wakes up, often before its network does.
-    retry: (failureCount, error) => isLost(error) && (failureCount < RETRIES || hasHadPrice.current),
+    // A price that can't be had ends the checkout, with all that was typed. So once there was one, the next is waited for:
+    // as long as the phone has no network, and for a while when it only seems to have one, as after waking up.
+    retry: (failureCount, error) => {
+      if (!isLost(error)) return false;
+      if (!hasHadPrice.current) return failureCount < RETRIES;
+      return failureCount < PATIENT_RETRIES || !onlineManager.isOnline();
+    },
     retryDelay: (failureCount) => Math.min(1000 * 2 ** failureCount, LONGEST_RETRY_PAUSE_MS),
     // Only the answer to the latest question may become an order.
     gcTime: 0,
