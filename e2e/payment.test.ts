@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { fillCard } from './fillCard.ts';
 import { type Guest, journey } from './journey.ts';
 import { logInAsMei, registerAnew } from './logIn.ts';
 
@@ -56,20 +57,6 @@ async function openPayment(guest: Guest, returnedFrom = 'card'): Promise<MadeOrd
 }
 
 const requests = async ({ backend }: Guest) => backend.log('/payment-api/v1/pay-by-prime');
-
-async function fillCard({ page, shown }: Guest, number: string) {
-  for (const [picker, option] of [
-    ['cardMonth', '12-11'],
-    ['cardYear', `${(new Date().getFullYear() + 1) % 100}-1`],
-  ] as const) {
-    await shown(picker).click();
-    await page.getByTestId(`picker-${option}`).click();
-  }
-  await shown('cardNumber').fill(number);
-  await shown('cardCcv').fill('123');
-  await shown('cardHolderNameEn').fill('ANN HO');
-  await shown('cardHolderEmail').fill('ann@example.test');
-}
 
 /** From the dialog that says why a payment failed. */
 async function goBackToForm({ page }: Guest) {

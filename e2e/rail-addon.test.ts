@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Route } from 'playwright-core';
 
+import { fillCard } from './fillCard.ts';
 import { type Guest, journey } from './journey.ts';
 import { logInAsMei } from './logIn.ts';
 
@@ -19,21 +20,6 @@ async function chooseTrain({ shown, page }: Guest, direction: 'outbound' | 'inbo
   await box('time').click();
   await page.getByTestId(new RegExp(`^picker-${time}`)).click();
   await shown(`${direction}-train-radio-1`).click();
-}
-
-async function payByCard({ shown, page }: Guest) {
-  for (const [picker, option] of [
-    ['cardMonth', '12-11'],
-    ['cardYear', '32-1'],
-  ] as const) {
-    await shown(picker).click();
-    await page.getByTestId(`picker-${option}`).click();
-  }
-  await shown('cardNumber').fill('4242 4242 4242 4242');
-  await shown('cardCcv').fill('123');
-  await shown('cardHolderNameEn').fill('MEI LIN');
-  await shown('cardHolderEmail').fill('mei@example.test');
-  await shown('payment-submit').click();
 }
 
 interface RailOrder {
@@ -108,7 +94,8 @@ journey(
       button.click();
     });
     await shown('payment-submit').waitFor();
-    await payByCard(guest);
+    await fillCard(guest, '4242 4242 4242 4242');
+    await shown('payment-submit').click();
     await shown('success').waitFor();
     assert.equal((await backend.log('/web-api/v1/order/thsr-upselling')).length, 1);
     await page.goBack();
