@@ -8,6 +8,7 @@ import {
   setDataToTrackingStorage,
 } from '@/core/tracking';
 import { isValidUrl } from '@/core/utils';
+import { isBookingOpen } from '@/navigation';
 import { errorReports } from '@/platform/errorReports';
 import { type PushNotification, pushMessaging } from '@/platform/pushMessaging';
 import { OSGEventBuilder, segmentation } from '@/platform/segmentation';
@@ -51,7 +52,8 @@ export async function openNotification(notification: PushNotification | null): P
     // A notification that can't be counted is opened all the same.
   }
   // The tracking service may take its time, and by then the guest has gone on alone.
-  openUrl(url).catch(() => undefined);
+  // A notification that names no page leads home, which would close an open booking.
+  if (data.destination_url || !isBookingOpen()) openUrl(url).catch(() => undefined);
 
   if (data.omnisegment_tracking_url) {
     await pingTrackingLink(data.omnisegment_tracking_url);
