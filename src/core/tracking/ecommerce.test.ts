@@ -124,6 +124,16 @@ test('a purchase works out the last day from the nights', async () => {
   expect(activity.items[0]?.duration).toBe(2);
 });
 
+test.each([
+  ['a rate plan', { ratePlan: { id: 4 } }, '4'],
+  ['modules', { combinationOption: { combinationOptionId: 'c-1' } }, 'c-1'],
+  ['neither', {}, undefined],
+])('a purchase of %s is reported', async (_, choice, variant) => {
+  const amount = { final: { payment: 900 }, ...choice };
+  const { items } = await generatePurchase({ orderData: { orderId: 'T1', bnb: { id: 7 }, amount }, currency: 'TWD' });
+  expect(items[0]?.item_variant).toBe(variant);
+});
+
 test('a promotion names its open tabs', async () => {
   const getPage = async (tabs: object) => (await generateViewPromotion({ urlName: 'sea', ...tabs })).page_location;
   expect(await getPage({ mainTab: 'a', subTab: 'b' })).toBe(

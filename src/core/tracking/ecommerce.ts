@@ -370,7 +370,12 @@ export async function generatePurchase({
     adultCount?: Maybe<number>;
     childAges?: Maybe<readonly unknown[]>;
     bnb: Product;
-    amount: { final: { payment: number }; paymentMethod?: Maybe<string>; ratePlan?: Maybe<{ id: Id }> };
+    amount: {
+      final: { payment: number };
+      paymentMethod?: Maybe<string>;
+      ratePlan?: Maybe<{ id: Id }>;
+      combinationOption?: Maybe<{ combinationOptionId?: Maybe<Id> }>;
+    };
   };
   currency: string;
   quantity?: number;
@@ -384,6 +389,7 @@ export async function generatePurchase({
   const { isActivity } = getBnbTypeFlags(typeId, getTypeNameEn(bnb) !== undefined);
   const product = { ...bnb, activityDays: bnb.activityDays || (isActivity ? nights : undefined) };
   const location = transformFlatAddressToLocationInfo(bnb.address as Maybe<FlatAddress>);
+  const variant = amount.ratePlan?.id ?? amount.combinationOption?.combinationOptionId;
   return {
     transaction_id: orderData.orderId,
     currency,
@@ -395,7 +401,7 @@ export async function generatePurchase({
       {
         ...describeProduct(bnb, location),
         index: 0,
-        item_variant: toText((amount.ratePlan as { id: Id }).id),
+        item_variant: variant?.toString(),
         price: amount.final.payment,
         quantity,
         ...getDateAndGuestParams({
