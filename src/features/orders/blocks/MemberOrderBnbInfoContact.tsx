@@ -95,7 +95,7 @@ function getContacts(bnb: Partial<OrderBnb>): Contact[] {
     ...toContacts(CONTACT_TYPE.TEL, [tel, telSecond]),
     // The address that the hotel channel gives reaches nobody at the hotel.
     ...(email && partnerNameHash !== PARTNER_NAME_HASH.RTX ? [{ type: CONTACT_TYPE.EMAIL, value: email }] : []),
-    ...(extraContacts ?? []),
+    ...(extraContacts ?? []).filter(({ value }) => value),
   ];
 }
 
