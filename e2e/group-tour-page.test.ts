@@ -95,7 +95,7 @@ journey(
     await page.goBack();
     await shown('tour-71-2032-01-08').waitFor();
     assert.ok(place > 0);
-    assert.equal(await readPlace(), place);
+    assert.ok(Math.abs((await readPlace()) - place) < 2);
 
     // The itinerary opens at the wanted day, also when a photo above has pushed that day down.
     const latePhoto = Promise.withResolvers<void>();

@@ -6,7 +6,7 @@ const NOW = '2031-03-03T02:00:00Z';
 const SEARCH = '/web-api/v1/group/search';
 
 /** Runs in the page. */
-const isAtPlace = () => document.querySelector('[data-testid=group-list]')?.scrollTop === 500;
+const isAtPlace = () => Math.abs((document.querySelector('[data-testid=group-list]')?.scrollTop ?? 0) - 500) < 2;
 
 journey(
   'a guest searches group tours from the home screen, filters and sorts them, and opens one',

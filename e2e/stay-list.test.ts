@@ -30,6 +30,12 @@ const readTestIds = (elements: Element[]) => elements.map((element) => element.g
 const readScroll = (page: Page) =>
   page.getByTestId('stay-list').evaluate(({ scrollTop, scrollHeight }) => ({ top: scrollTop, height: scrollHeight }));
 
+/** A list that is scrolled back to its place may stand a pixel off. */
+async function assertPlace(page: Page, place: number) {
+  const { top } = await readScroll(page);
+  assert.ok(Math.abs(top - place) < 2, `${top} is not ${place}`);
+}
+
 journey('a first search shows all its stays, page by page', {}, async (guest) => {
   const { page, backend, start, openLink, shown, calls } = guest;
   await start();
@@ -76,7 +82,7 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
   await page.context().setOffline(false);
   await page.getByText('沒有網際網路').waitFor({ state: 'detached' });
   await page.waitForTimeout(1000);
-  assert.equal((await readScroll(page)).top, top);
+  await assertPlace(page, top);
 
   // And so it is for a guest who comes back from a stay, from its reviews, or from an activity with its day.
   const openStay = async () => {
@@ -98,7 +104,7 @@ journey('a first search shows all its stays, page by page', {}, async (guest) =>
       .first()
       .waitFor();
     await page.waitForTimeout(1000);
-    assert.equal((await readScroll(page)).top, top);
+    await assertPlace(page, top);
   }
   assert.deepEqual(await readOffsets(guest), offsets);
 
