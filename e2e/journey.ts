@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 
 import { createBackend } from '../backend/app.ts';
+import { findChromium } from '../scripts/lib/chromium.mjs';
 import { type Steering, steer } from './steering.ts';
 
 const RESULTS = 'e2e/results';
@@ -38,7 +39,7 @@ export function journey(name: string, options: Options, walk: (guest: Guest) => 
 }
 
 async function walkInBrowser(name: string, options: Options, walk: (guest: Guest) => Promise<void>): Promise<void> {
-  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  browser ??= await chromium.launch({ executablePath: findChromium() });
   const now = options.now ? Date.parse(options.now) : undefined;
   // METRO names a running bundler, to walk through the app as it is being written.
   const { app } = createBackend({

@@ -4,6 +4,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { createBackend } from '../../backend/app.ts';
 import { buildBrowserApp } from '../../scripts/lib/build.mjs';
+import { findChromium } from '../../scripts/lib/chromium.mjs';
 import { run } from '../../scripts/lib/run.mjs';
 import { measureBundle } from './bundle.ts';
 import { measureHeap, measureKeys, measurePress, measureScroll, measureStart, median, type Start } from './measure.ts';
@@ -41,7 +42,7 @@ if (unknown.length > 0) {
 }
 
 ensureBuilt(await buildBrowserApp());
-const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+const executablePath = findChromium();
 const browser = await chromium.launch({ executablePath });
 // Machine code that the browser makes while it runs counts as memory too, but the app can't give it back.
 const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=--no-opt --no-maglev --no-sparkplug'] });
