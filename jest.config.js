@@ -9,6 +9,8 @@ module.exports = {
   roots: ['<rootDir>/src'],
   // Only what hangs should fail by time: the first run on a busy machine takes long to translate the packages.
   testTimeout: 120_000,
+  // A worker takes longer than half a second to end, and would be said to leak.
+  workerGracefulExitTimeout: 10_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@shopify/flash-list|marked|htmlparser2|dom|entities|react-redux|@reduxjs|redux|immer|reselect|supercluster|kdbush|cookie))',
     '/node_modules/react-native-reanimated/plugin/',

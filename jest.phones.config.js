@@ -1,5 +1,5 @@
 // The whole app as an iPhone and an Android phone run it, against the stand-in back end: see e2e/phones/phone.ts.
-const { testTimeout, ...unit } = require('./jest.config');
+const { testTimeout, workerGracefulExitTimeout, ...unit } = require('./jest.config');
 
 process.env.TZ = 'Asia/Taipei';
 
@@ -28,5 +28,5 @@ module.exports = {
   projects: [project('ios'), project('android')],
   maxWorkers: 2,
   testTimeout: 600_000,
-  workerGracefulExitTimeout: 10_000,
+  workerGracefulExitTimeout,
 };
