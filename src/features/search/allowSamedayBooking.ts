@@ -1,6 +1,6 @@
 import { getFormatDate, getTimestampAtTime } from '@/core/time';
 import type { BookTodayInfo } from '@/data/store/bnb';
-import { DATE_FORMAT } from './blocks/calendarMarks';
+import { DATE_FORMAT } from './calendar/calendarMarks';
 
 /** Whether guests may still arrive today: by the clock of the stay that is open, or else of the country searched. */
 export function allowSamedayBooking(

@@ -5,12 +5,12 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useLocale } from '@/core/locale';
 import { useScreen } from '@/navigation';
+import { calcMarks, getInitMarks, type MarksByDate, type TooltipRequest } from '../calendar/calendarMarks';
 import { type CalendarMonth, getCalendarMonths } from '../calendar/calendarMonths';
 import { DateCell, type DateCellProps } from '../calendar/DateCell';
 import { DateWithDesc } from '../calendar/DateWithDesc';
 import { pressDay } from '../calendar/pressDay';
 import { Day, Month, MonthTitle, Week, WeekDay, WeekDayRow, Wrapper } from './Calendar.styles';
-import { calcMarks, getInitMarks, type MarksByDate, type TooltipRequest } from './calendarMarks';
 
 export { CalendarListWrap, Container, getCalendarWidth } from './Calendar.styles';
 

@@ -1,7 +1,7 @@
 import { dateLibrary } from '@/core/locale';
 import { getNextSaturdayAndSunday, inDays } from '@/core/time';
 import type { SearchCriteria } from '@/data/store/search';
-import { addDay } from './calendarMarks';
+import { addDay } from '../calendar/calendarMarks';
 
 /** Whether a search with this check-in is of yesterday or before: the app may stay open for days. */
 export const hasPassed = (checkinDate: string | null | undefined): boolean => !checkinDate || checkinDate < inDays(0);

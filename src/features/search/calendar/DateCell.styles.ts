@@ -1,7 +1,7 @@
 import styled, { css } from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import type { DayMarking } from '../blocks/calendarMarks';
+import type { DayMarking } from './calendarMarks';
 
 export const Holder = styled.Pressable<{ $isInRange: boolean; $isRaised: boolean }>`
   flex: 1;

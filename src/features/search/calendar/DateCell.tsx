@@ -1,4 +1,4 @@
-import type { DayMarking } from '../blocks/calendarMarks';
+import type { DayMarking } from './calendarMarks';
 import {
   Bubble,
   Cover,

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
-import type { DayMarking } from '../blocks/calendarMarks';
+import type { DayMarking } from './calendarMarks';
 import { isChosen, isStruckThrough, struckThrough } from './DateCell.styles';
 
 export const Holder = styled.Pressable`

@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { DATE_FORMAT, getPastScrollMonth, listDays } from '../blocks/calendarMarks';
+import { DATE_FORMAT, getPastScrollMonth, listDays } from './calendarMarks';
 
 export interface CalendarMonth {
   firstDay: string;

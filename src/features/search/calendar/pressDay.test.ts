@@ -1,4 +1,4 @@
-import { calcMarks, getInitMarks } from '../blocks/calendarMarks';
+import { calcMarks, getInitMarks } from './calendarMarks';
 import { pressDay } from './pressDay';
 
 const FULL_DATES = ['2025-03-10', '2025-03-11', '2025-03-12', '2025-03-20'];

@@ -1,4 +1,4 @@
-import { addDay, type DayMarking } from '../blocks/calendarMarks';
+import { addDay, type DayMarking } from './calendarMarks';
 
 interface Press {
   date: string;

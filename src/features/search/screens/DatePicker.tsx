@@ -11,10 +11,10 @@ import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/
 import { Header } from '@/ui/widgets/Header';
 import { allowSamedayBooking } from '../allowSamedayBooking';
 import { Calendar, CalendarListWrap, Container, getCalendarWidth } from '../blocks/Calendar';
-import { addDay } from '../blocks/calendarMarks';
 import { Footer } from '../blocks/Footer';
 import { hasPassed } from '../blocks/freshDates';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '../blocks/openResults';
+import { addDay } from '../calendar/calendarMarks';
 import { keepTags } from '../filters/keepTags';
 import { trackSearchClick } from '../trackSearchClick';
 import { useOpeningSearch } from '../useOpeningSearch';
