@@ -256,6 +256,8 @@ journey('a price waits for the network, but not forever for its server', { local
     await page.clock.fastForward(5000);
     await page.waitForTimeout(50);
   }
+  // Only what gets lost while there is a network counts.
+  await page.route('**/order/preview', (route) => route.abort(), { times: 1 });
   await page.context().setOffline(false);
   await shown('check-total-price')
     .getByText(/TWD \d/)

@@ -49,6 +49,7 @@ export function useOrderPreview({
   const queryKey = [config.refetchKey, bnbId, roomId, memberId, ...subsidyAnswers, step, checkoutId, locale, currency];
 
   const hasHadPrice = useRef(false);
+  const lastRetry = useRef(PATIENT_RETRIES);
   const preview = useQuery({
     queryKey,
     queryFn: async () => {
@@ -63,7 +64,8 @@ export function useOrderPreview({
     retry: (failureCount, error) => {
       if (!isLost(error)) return false;
       if (!hasHadPrice.current) return failureCount < RETRIES;
-      return failureCount < PATIENT_RETRIES || !onlineManager.isOnline();
+      if (failureCount === 0 || !onlineManager.isOnline()) lastRetry.current = failureCount + PATIENT_RETRIES;
+      return failureCount < lastRetry.current;
     },
     retryDelay: (failureCount) => Math.min(1000 * 2 ** failureCount, LONGEST_RETRY_PAUSE_MS),
     // Only the answer to the latest question may become an order.
