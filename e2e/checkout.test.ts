@@ -45,6 +45,11 @@ journey(
     await shown('check-submit').waitFor();
     await agree(guest);
     const price = await shown('check-total-price').innerText();
+    await page.context().setOffline(true);
+    await shown('check-submit').click();
+    await page.getByRole('dialog').getByText('No internet access').waitFor();
+    await page.getByRole('dialog').getByText('Confirm').click();
+    await page.context().setOffline(false);
     await shown('check-submit').dblclick();
     await shown('payment').waitFor();
 

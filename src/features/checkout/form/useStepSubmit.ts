@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
@@ -76,7 +77,9 @@ export function useStepSubmit({
 
   async function placeOrder(values: CheckFormValues) {
     if (!orderPreview) return;
-    if (orderPreview.token) await createOrder(values, orderPreview);
+    // An order that gets lost ends the checkout, for it may have been made. Without a network none goes out.
+    if (!onlineManager.isOnline()) showNotice(t('alert.wording.headsup'), t('error_msg.title.no_internet_connection'));
+    else if (orderPreview.token) await createOrder(values, orderPreview);
     else showNotice(t('check.alert.title_zero_paid'), t('check.alert_zero_paid'));
   }
 
