@@ -1,19 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { type Guest, journey } from './journey.ts';
-
-/** The phone keeps the app in memory until the guest takes it up again. */
-async function leaveUntil({ page, backend }: Guest, now: string) {
-  const show = (state: 'hidden' | 'visible') =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  await page.clock.setSystemTime(now);
-  await backend.put('clock', { now });
-  await show('visible');
-}
+import { journey } from './journey.ts';
+import { leaveUntil } from './leaveUntil.ts';
 
 journey(
   'after two nights the app goes on with today',

@@ -3,6 +3,7 @@ import type { Route } from 'playwright-core';
 
 import { fillCard } from './fillCard.ts';
 import { type Guest, journey } from './journey.ts';
+import { leaveUntil } from './leaveUntil.ts';
 import { logInAsMei } from './logIn.ts';
 
 const now = '2031-05-02T04:00:00Z';
@@ -184,8 +185,18 @@ journey('what fails says so and leads back', { locale: 'en-US', now }, async (gu
     return order;
   }
 
-  // An order that comes after a step back is given up, and its tickets can be ordered again at a price of their own.
+  // The coupon ends with the day, and the guest is told what that does to the price.
   await shown('thsr-upselling-contact-next').click();
+  await shown('check-apply-coupon').click();
+  await shown('coupon-code').fill('RATE10');
+  await shown('coupon-apply').click();
+  await shown('coupon-RATE10').waitFor();
+  await backend.patch('coupons/RATE10', { expireDate: Date.parse('2031-05-02T16:00:00Z') });
+  await leaveUntil(guest, '2031-05-02T18:00:00Z');
+  await page.getByText('The price has changed').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  // An order that comes after a step back is given up, and its tickets can be ordered again at a price of their own.
   for (const term of ['age', 'termsOfUseActivity']) await shown(`check-term-${term}`).click();
   const order = await goBackWhileOrdering();
   const newPrice = page.waitForResponse('**/v1/sub-order/preview');

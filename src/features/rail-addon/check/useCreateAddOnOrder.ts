@@ -62,7 +62,11 @@ export function useCreateAddOnOrder({ getValues, handleSubmit }: UseFormReturn<C
   /** A price makes one order only. */
   async function renewPrice({ bookingInfo }: CheckFormValues) {
     const coupon = bookingInfo.coupon.code || null;
-    setPreview((await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon })).data);
+    const { data } = await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon });
+    setPreview(data);
+    if (data.finalPrice !== preview.finalPrice && (await screen.whenInFront())) {
+      showAlert(t('alert.wording.headsup'), t('global.policy.dynamic_price_alert_pop_up'));
+    }
   }
 
   const replaceOlderPrice = useEffectEvent((newest: typeof firstPreview) => {
