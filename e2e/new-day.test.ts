@@ -40,12 +40,19 @@ journey(
     // The dates of this search are still to come, and stay. A night later than them it begins with tomorrow.
     await openLink('orvane://list/tw/taipei-city/city/taipei-city');
     await shown('header-search-bar').getByText('03/20').waitFor();
+    await shown('header-search-bar').click();
+    await shown('search-modal-search-btn').click();
+    await shown('result-text').waitFor();
     await leaveUntil(guest, '2031-03-21T02:00:00Z');
     await shown('header-search-bar').getByText('03/22').waitFor();
     await shown(/^bnb-card-/)
       .first()
       .waitFor();
     assert.equal((await backend.log('/web-api/v1/bnbs/search')).at(-1)?.query.checkInDate, '2031-03-22');
+    await openLink(
+      'https://www.orvane.test/en-us/list/tw/taipei-city/city/taipei-city/?check_in_date=2031-03-20&adult=2',
+    );
+    await shown('header-search-bar').getByText('03/22 (Sa) - 03/23 (Su), 1 room, 2 guests').waitFor();
 
     // Guests may still arrive today.
     await shown('header-search-bar').click();

@@ -17,7 +17,8 @@ const COUNTRIES_WITH_ITS_DAY: readonly string[] = ['tw', 'jp', 'kr'];
 
 /**
  * For an app that comes back on another day: searches that begin with a day that has passed get their first dates anew,
- * and what changes with the day is asked for again. Staged dates stay, or the home screen would search for them.
+ * and what changes with the day is asked for again. Passed dates that are still staged would win over the new
+ * ones, so they go. New ones are never staged, or the home screen would search for them.
  */
 export function startNewDay(): void {
   mendStaySearches();
@@ -27,11 +28,13 @@ export function startNewDay(): void {
 
 function mendStaySearches() {
   for (const isFromProperty of [false, true]) {
-    const { criteria } = selectSearch(isFromProperty)(store.getState());
+    const { criteria, tempCriteria } = selectSearch(isFromProperty)(store.getState());
+    const { clearTempCriteria, setCriteriaByTemp } = getSearchActions(isFromProperty);
+    if (tempCriteria.checkinDate && hasPassed(tempCriteria.checkinDate)) store.dispatch(clearTempCriteria());
     // In America a night is still today when it is over in Taiwan. A search for stays in America keeps it.
     const isOfItsDay = COUNTRIES_WITH_ITS_DAY.includes(criteria.countryCode ?? 'tw');
     if (criteria.checkinDate >= (isOfItsDay ? getLaterToday(TAIWAN) : inDays(0))) continue;
-    store.dispatch(getSearchActions(isFromProperty).setCriteriaByTemp(getFreshDates(isFromProperty)));
+    store.dispatch(setCriteriaByTemp(getFreshDates(isFromProperty)));
   }
   const { checkInDate, checkOutDate } = getFirstRailDates();
   if (useThsrCriteriaStore.getState().criteria.checkInDate < checkInDate) followSearchDates(checkInDate, checkOutDate);
