@@ -2,16 +2,16 @@ import type { Messages } from '../Messages';
 
 export const other = {
   '29.days.limit_thsr': [
-    '高鐵僅受理 29 天內的訂位',
-    'THSR only takes bookings up to 29 days ahead',
-    '高速鉄道の予約は 29 日先まで受け付けています',
-    '고속철도는 29일 이내의 예약만 받습니다',
+    '高鐵僅受理 29 天內（含乘車日）的訂位',
+    'THSR only takes bookings up to 29 days ahead, counting the day of travel',
+    '高速鉄道の予約は 29 日先（乗車日を含む）まで受け付けています',
+    '고속철도는 29일 이내(탑승일 포함)의 예약만 받습니다',
   ],
   '29.days.limit_view.thsr': [
-    '高鐵僅受理 29 天內的訂位',
-    'THSR only takes bookings up to 29 days ahead',
-    '高速鉄道の予約は 29 日先まで受け付けています',
-    '고속철도는 29일 이내의 예약만 받습니다',
+    '高鐵僅受理 29 天內（含乘車日）的訂位',
+    'THSR only takes bookings up to 29 days ahead, counting the day of travel',
+    '高速鉄道の予約は 29 日先（乗車日を含む）まで受け付けています',
+    '고속철도는 29일 이내(탑승일 포함)의 예약만 받습니다',
   ],
   'Bed.type.des_adult': ['12 歲以上', 'Aged 12 and over', '12 歳以上', '12세 이상'],
   'Bed.type.des_toddler': ['未滿 6 歲', 'Under 6 years old', '6 歳未満', '6세 미만'],

@@ -103,10 +103,10 @@ If the payment still fails, please contact your card issuer or choose another pa
   ],
   'payment.payment_method.title': ['付款方式', 'Payment method', 'お支払い方法', '결제 수단'],
   'payment.procautions_description.pay_within_15mins': [
-    '請於 15 分鐘內完成付款，逾時訂單將自動取消。',
-    'Please pay within 15 minutes, or the order is canceled automatically.',
-    '15 分以内にお支払いください。期限を過ぎると予約は自動的にキャンセルされます。',
-    '15분 이내에 결제해 주세요. 시간이 지나면 예약이 자동으로 취소됩니다.',
+    '請於 15 分鐘內完成付款。',
+    'Please pay within 15 minutes.',
+    '15 分以内にお支払いください。',
+    '15분 이내에 결제해 주세요.',
   ],
   'payment.subtitle.card_holder_name': ['持卡人姓名', 'Cardholder name', 'カード名義人', '카드 소유자 이름'],
   'payment.subtitle.credit_card_number': ['卡號', 'Card number', 'カード番号', '카드 번호'],
@@ -167,10 +167,10 @@ If the payment still fails, please contact your card issuer or choose another pa
   payment_hide_order_details: ['收起明細', 'Hide details', '内訳を閉じる', '내역 접기'],
   payment_in_cash_money: ['現場支付', 'Pay at the property', '現地払い', '현장 결제'],
   payment_status_atm: [
-    '訂單確認後，請以 ATM 轉帳付款',
-    'Once the order is confirmed, please pay by ATM transfer',
-    '予約確定後、ATM 振込でお支払いください',
-    '예약이 확정되면 ATM 이체로 결제해 주세요',
+    '付款方式：ATM 轉帳',
+    'Payment by ATM transfer',
+    'お支払い方法：ATM 振込',
+    '결제 방법: ATM 이체',
   ],
   payment_status_inquire: [
     '訂單確認後，將由 %{paymentMethod} 扣款',
@@ -251,14 +251,14 @@ If the payment still fails, please contact your card issuer or choose another pa
   payment_tsp_rest_method_block_des: [
     '尾款付清後，旅遊行程即全額付訖。',
     'Once the balance is paid, your tour is fully paid.',
-    '残金をお支払いいただくと、ツアー代金の全額が完了します。',
-    '잔금을 결제하면 여행 상품 전액이 결제됩니다.',
+    '残金をお支払いいただくと、ツアー代金のお支払いがすべて完了します。',
+    '잔금을 결제하면 여행 상품 대금 결제가 모두 완료됩니다.',
   ],
   payment_tsp_rest_method_block_des_cruise: [
     '尾款付清後，郵輪行程即全額付訖。',
     'Once the balance is paid, your cruise is fully paid.',
-    '残金をお支払いいただくと、クルーズ代金の全額が完了します。',
-    '잔금을 결제하면 크루즈 상품 전액이 결제됩니다.',
+    '残金をお支払いいただくと、クルーズ代金のお支払いがすべて完了します。',
+    '잔금을 결제하면 크루즈 상품 대금 결제가 모두 완료됩니다.',
   ],
   payment_tsp_rest_order_amount: ['訂單金額', 'Order amount', '予約金額', '예약 금액'],
   payment_tsp_rest_page_disable_alert: [

@@ -278,13 +278,13 @@ The day of departure is not counted.`,
   'view.bnb.block.subtitle_THSR_Ticket_Types': ['票種說明', 'Ticket types', '乗車券の種類', '승차권 종류'],
   'view.bnb.block.subtitle_THSR_important.note': [
     `高鐵假期為住宿與高鐵車票的組合商品，須一併預訂，恕不拆售。
-高鐵座位於乘車日前 29 天開放訂位。於開放前下單者，我們將在開放後為您訂位，並以電子郵件通知車次；若您選擇的車次已滿，將安排相近車次。`,
+高鐵座位於乘車日前 29 天（含乘車日）開放訂位。於開放前下單者，我們將在開放後為您訂位，並以電子郵件通知車次；若您選擇的車次已滿，將安排相近車次。`,
     `A THSR Holiday combines a stay with THSR tickets. They are booked together and can't be split.
-Seats can be reserved from 29 days before travel. If you order earlier, we reserve your seats once booking opens and email you the train number. If your train is full, we arrange one close to it.`,
+Seats can be reserved from 29 days before travel, counting the day of travel. If you order earlier, we reserve your seats once booking opens and email you the train number. If your train is full, we arrange one close to it.`,
     `高速鉄道パックは宿泊と高速鉄道乗車券のセット商品です。個別の販売はいたしません。
-座席の予約は乗車日の 29 日前から受け付けます。それより前にお申し込みの場合は、受付開始後に当社が座席を手配し、列車番号をメールでお知らせします。ご希望の列車が満席の場合は、近い時間の列車を手配します。`,
+座席の予約は乗車日の 29 日前（乗車日を含む）から受け付けます。それより前にお申し込みの場合は、受付開始後に当社が座席を手配し、列車番号をメールでお知らせします。ご希望の列車が満席の場合は、近い時間の列車を手配します。`,
     `고속철도 패키지는 숙박과 고속철도 승차권이 결합된 상품으로 함께 예약해야 하며 나누어 판매하지 않습니다.
-좌석은 탑승일 29일 전부터 예약할 수 있습니다. 그 전에 주문하신 경우 예약이 시작되면 좌석을 예약해 드리고 열차 번호를 이메일로 알려 드립니다. 선택하신 열차가 만석이면 가까운 시간의 열차로 배정됩니다.`,
+좌석은 탑승일 29일 전(탑승일 포함)부터 예약할 수 있습니다. 그 전에 주문하신 경우 예약이 시작되면 좌석을 예약해 드리고 열차 번호를 이메일로 알려 드립니다. 선택하신 열차가 만석이면 가까운 시간의 열차로 배정됩니다.`,
   ],
   'view.bnb.block.subtitle_THSR_important.note.title': ['訂購須知', 'Ordering terms', 'ご予約条件', '예약 조건'],
   'view.bnb.block.title_THSR_important_information': [
@@ -786,9 +786,9 @@ Seats can be reserved from 29 days before travel. If you order earlier, we reser
   view_block_inblock_wording_room_amount: ['房間間數', 'Number of cabins', '客室数', '선실 수'],
   view_block_thsr_upselling_tag: [
     '本商品加購高鐵票 75 折起！',
-    'Add THSR tickets to this product from 25% off!',
-    'この商品なら高速鉄道乗車券が 25% 割引から追加できます！',
-    '이 상품과 함께 고속철도 승차권을 25% 할인부터 추가하세요!',
+    'Add THSR tickets to this product at up to 25% off!',
+    'この商品なら高速鉄道乗車券を最大 25% 割引で追加できます！',
+    '이 상품과 함께 고속철도 승차권을 최대 25% 할인된 가격으로 추가하세요!',
   ],
   view_block_thsr_upselling_tag_text1_des: [
     '預訂標示「加購高鐵票」的商品，訂單成立並完成付款後即可加購。',
