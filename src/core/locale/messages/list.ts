@@ -22,7 +22,7 @@ export const list = {
   'list.filter.checkbox.dormitory': ['背包房', 'Dormitory', 'ドミトリー', '도미토리'],
   'list.filter.checkbox.double_bed': ['雙人床', 'Double bed', 'ダブルベッド', '더블 침대'],
   'list.filter.checkbox.double_room': ['雙人房', 'Double room', 'ダブル・ツインルーム', '2인실'],
-  'list.filter.checkbox.economy_hotel': ['平價旅館', 'Budget hotel', 'エコノミーホテル', '비즈니스 호텔'],
+  'list.filter.checkbox.economy_hotel': ['平價旅館', 'Budget hotel', 'エコノミーホテル', '이코노미 호텔'],
   'list.filter.checkbox.free_cancel': ['免費取消', 'Free cancellation', 'キャンセル無料', '무료 취소'],
   'list.filter.checkbox.front_desk': ['櫃檯接待', 'Front desk', 'フロント対応', '프런트 데스크'],
   'list.filter.checkbox.hostel': ['青年旅館', 'Hostel', 'ホステル', '호스텔'],
@@ -131,7 +131,7 @@ export const list = {
     '%{smart_count}명이 보고 있습니다',
   ],
   'list.wording.good': ['很好', 'Good', '良い', '좋음'],
-  'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 별로'],
+  'list.wording.really_bad': ['非常差', 'Terrible', 'とても悪い', '매우 나쁨'],
   'list.wording.search_result_sum': [
     '%{count} 間旅宿',
     '%{count} properties',

@@ -37,7 +37,7 @@ export const member = {
     '手機取票：請見{link}。',
     'On your phone: see the {link}.',
     'スマートフォンで受け取る場合：{link}をご覧ください。',
-    '휴대폰 수령: {link}을 확인해 주세요.',
+    '휴대폰 수령: {link}를 확인해 주세요.',
   ],
   'member.block.inblock_order_ticket_pickup_code': [
     '取票識別碼',
@@ -55,7 +55,7 @@ export const member = {
     '紙本車票：請見{link}。',
     'On paper: see the {link}.',
     '紙の乗車券：{link}をご覧ください。',
-    '종이 승차권: {link}을 확인해 주세요.',
+    '종이 승차권: {link}를 확인해 주세요.',
   ],
   'member.block.inblock_order_ticket_pickup_title': [
     '取票方式',
@@ -76,7 +76,7 @@ export const member = {
     ' 다음 Orvane 약관에 동의하는 것으로 간주됩니다:',
   ],
   'member.block.inblock_text.email_suggestion_2': ['服務條款', 'terms of service', '利用規約', '이용약관'],
-  'member.block.inblock_text.email_suggestion_3': ['與', 'and', 'および', '및'],
+  'member.block.inblock_text.email_suggestion_3': ['與', 'and', 'および', ' 및 '],
   'member.block.inblock_text.email_suggestion_4': [
     '隱私權政策',
     'Privacy policy',
@@ -243,7 +243,7 @@ export const member = {
     '宿泊券をご利用の予約は、キャンセルポリシーに従って宿泊券を返却します。',
     '숙박권을 사용한 예약은 취소 정책에 따라 숙박권이 반환됩니다.',
   ],
-  'member.cancel.refund_amount': ['扣除金額', 'Deducted amount', '差引額', '공제 금액'],
+  'member.cancel.refund_amount': ['扣除金額', 'Deducted amount', '差し引かれる金額', '공제 금액'],
   'member.cancel.refund_item_explaination': [
     '我了解取消後恕不退款，並同意取消訂單。',
     'I agree to cancel the order and understand that nothing will be refunded.',
@@ -260,7 +260,7 @@ export const member = {
     '我同意取消後支付取消費用 %{charge}。',
     'I agree to pay a cancellation fee of %{charge} after canceling.',
     'キャンセル後、キャンセル料 %{charge} を支払うことに同意します。',
-    '취소 후 취소 수수료 %{charge}를 지불하는 데 동의합니다.',
+    '취소 후 취소 수수료(%{charge})를 지불하는 데 동의합니다.',
   ],
   'member.cancel.refund_item_title': ['退款明細', 'Refund details', '返金の内訳', '환불 내역'],
   'member.cancel.refund_paid_amount': ['已付金額', 'Paid amount', 'お支払い済み金額', '결제 금액'],
@@ -521,8 +521,8 @@ export const member = {
   'member.review_write_note': [
     '評價滿 30 字即可獲得優惠碼',
     'Thirty words of review earn you a promo code',
-    '30 文字以上の口コミでプロモーションコードがもらえます',
-    '30자 이상 후기를 작성하면 할인 코드를 드립니다',
+    '30 文字以上の口コミでクーポンコードがもらえます',
+    '30자 이상 후기를 작성하면 쿠폰 코드를 드립니다',
   ],
   'member.route_guide': ['交通指引', 'Directions', 'アクセス', '오시는 길'],
   'member.special.app_service.description': [
@@ -571,7 +571,7 @@ export const member = {
     '此訂單已使用國民旅遊補助，折抵 %{paid_currency}%{折抵金額}。',
     'The domestic travel subsidy took %{paid_currency}%{折抵金額} off this order.',
     'この予約には国内旅行補助が適用され、%{paid_currency}%{折抵金額} が割引されています。',
-    '이 예약에는 국내 여행 보조금 %{paid_currency}%{折抵金額}이 적용되었습니다.',
+    '이 예약에는 국내 여행 보조금(%{paid_currency}%{折抵金額})이 적용되었습니다.',
   ],
   'member.title.refund_amount': ['退款金額', 'Refund amount', '返金額', '환불 금액'],
   'member.title_room': ['房間分配', 'Room assignment', '部屋割り', '객실 배정'],
@@ -585,7 +585,7 @@ export const member = {
     '於 %{dateTime} %{timezone} 前取消，業者將收取取消費用 %{charge}。',
     'If you cancel before %{dateTime} %{timezone}, the host charges a cancellation fee of %{charge}.',
     '%{dateTime} %{timezone} までのキャンセルは、キャンセル料 %{charge} がかかります。',
-    '%{dateTime} %{timezone}까지 취소하면 취소 수수료 %{charge}가 부과됩니다.',
+    '%{dateTime} %{timezone}까지 취소하면 취소 수수료(%{charge})가 부과됩니다.',
   ],
   member_cancel_cost_fee_list: [
     '取消費用 %{charge}',
@@ -634,7 +634,7 @@ export const member = {
     '請於 %{datetime} 前支付尾款 TWD %{balance}',
     'Please pay the balance of TWD %{balance} by %{datetime}',
     '%{datetime} までに残金 TWD %{balance} をお支払いください',
-    '%{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
+    '%{datetime}까지 잔금(TWD %{balance})을 결제해 주세요',
   ],
   member_order_highlight_block_cancel_reason_ov_cancel: [
     '由 Orvane 取消：日期已滿、行程變更，或依您的要求取消。',
@@ -659,7 +659,7 @@ export const member = {
     '請於 %{datetime} 前支付尾款 TWD %{balance}',
     'Please pay the balance of TWD %{balance} by %{datetime}',
     '%{datetime} までに残金 TWD %{balance} をお支払いください',
-    '%{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
+    '%{datetime}까지 잔금(TWD %{balance})을 결제해 주세요',
   ],
   member_order_paid: [
     '已使用 %{paymentMethod} 付款',
@@ -715,13 +715,13 @@ export const member = {
     '已由末四碼 %{numbers} 的信用卡支付訂金 TWD %{depositTotal}，請於 %{datetime} 前支付尾款 TWD %{balance}',
     'The deposit of TWD %{depositTotal} was paid with the card ending in %{numbers}. Please pay the balance of TWD %{balance} by %{datetime}',
     '下 4 桁 %{numbers} のカードで予約金 TWD %{depositTotal} をお支払い済みです。残金 TWD %{balance} は %{datetime} までにお支払いください',
-    '끝자리 %{numbers} 카드로 예약금 TWD %{depositTotal}이 결제되었습니다. %{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
+    '끝자리 %{numbers} 카드로 예약금(TWD %{depositTotal})이 결제되었습니다. %{datetime}까지 잔금(TWD %{balance})을 결제해 주세요',
   ],
   member_order_tsp_unpaid: [
     '訂單確認後，將由末四碼 %{numbers} 的信用卡扣取訂金 TWD %{depositTotal}',
     'Once the order is confirmed, the deposit of TWD %{depositTotal} will be charged to the card ending in %{numbers}',
     '予約確定後、下 4 桁 %{numbers} のカードに予約金 TWD %{depositTotal} を請求します',
-    '예약이 확정되면 끝자리 %{numbers} 카드로 예약금 TWD %{depositTotal}이 결제됩니다',
+    '예약이 확정되면 끝자리 %{numbers} 카드로 예약금(TWD %{depositTotal})이 결제됩니다',
   ],
   member_page_traveler_info_btn_add: ['新增旅客', 'Add a traveler', '旅行者を追加', '여행자 추가'],
   member_page_traveler_info_btn_delete: ['刪除旅客', 'Delete this traveler', '旅行者を削除', '여행자 삭제'],

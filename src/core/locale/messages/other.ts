@@ -107,7 +107,7 @@ export const other = {
   departure_date_between_with_text: [
     '最早 %{arrivalDate} - 最晚 %{departureDate} 出發',
     'Depart between %{arrivalDate} and %{departureDate}',
-    '%{arrivalDate} から %{departureDate} までに出発',
+    '%{arrivalDate} から %{departureDate} の間に出発',
     '%{arrivalDate} ~ %{departureDate} 사이 출발',
   ],
   departure_station: ['出發站', 'Departure station', '出発駅', '출발역'],
@@ -433,7 +433,7 @@ export const other = {
     '此訂單的高鐵票加購數量已達上限',
     'You have added the most THSR tickets this order allows',
     'この予約で追加できる高速鉄道乗車券の上限に達しました',
-    '이 예약에서 추가할 수 있는 고속철도 승차권을 모두 사용했습니다',
+    '이 예약에서 추가할 수 있는 고속철도 승차권 한도에 도달했습니다',
   ],
   upselling_tag_exclusive: ['專屬加購', 'Exclusive add-on', '限定追加商品', '전용 추가 상품'],
 } satisfies Messages;

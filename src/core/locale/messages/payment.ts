@@ -225,7 +225,7 @@ If the payment still fails, please contact your card issuer or choose another pa
     '尾款 TWD %{balance}，請於 %{datetime} 前付清',
     'The balance of TWD %{balance} is due by %{datetime}',
     '残金 TWD %{balance} は %{datetime} までにお支払いください',
-    '잔금 TWD %{balance}은 %{datetime}까지 결제해 주세요',
+    '잔금(TWD %{balance})은 %{datetime}까지 결제해 주세요',
   ],
   payment_tsp_amount_block_pay_deposit_disable_des: [
     '距離出發日太近，無法先付訂金',
@@ -260,7 +260,7 @@ If the payment still fails, please contact your card issuer or choose another pa
     '残金をお支払いいただくと、クルーズ代金のお支払いがすべて完了します。',
     '잔금을 결제하면 크루즈 상품 대금 결제가 모두 완료됩니다.',
   ],
-  payment_tsp_rest_order_amount: ['訂單金額', 'Order amount', '予約金額', '예약 금액'],
+  payment_tsp_rest_order_amount: ['訂單金額', 'Order amount', '合計金額', '총금액'],
   payment_tsp_rest_page_disable_alert: [
     '此訂單目前無須支付尾款。',
     'This order has no balance to pay right now.',

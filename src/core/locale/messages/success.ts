@@ -118,7 +118,7 @@ export const success = {
   ],
   success_block_add_on_subtitle: [
     '限時加購高鐵票',
-    'THSR tickets for a limited time',
+    'THSR ticket add-on (limited time)',
     '期間限定 高速鉄道乗車券の追加',
     '기간 한정 고속철도 승차권 추가',
   ],
@@ -126,7 +126,7 @@ export const success = {
     '訂單已成立，請於 %{datetime} 前支付尾款 TWD %{balance}',
     'Your order is confirmed. Please pay the balance of TWD %{balance} by %{datetime}',
     '予約が確定しました。%{datetime} までに残金 TWD %{balance} をお支払いください',
-    '예약이 확정되었습니다. %{datetime}까지 잔금 TWD %{balance}을 결제해 주세요',
+    '예약이 확정되었습니다. %{datetime}까지 잔금(TWD %{balance})을 결제해 주세요',
   ],
   success_upselling_member_err_alert_des: [
     '目前登入的帳號並非購買此商品的帳號，請切換至訂購時的帳號。',

@@ -24,14 +24,9 @@ export const view = {
     '%{count}人份 / %{days}日',
     'Guests: %{count} / %{days} days',
     '%{count}名分 / %{days}日間',
-    '%{count}인분 / %{days}일',
+    '%{count}인 / %{days}일',
   ],
-  'view.activity.fix.block_units_one.activity.day': [
-    '%{count}人份',
-    'Guests: %{count}',
-    '%{count}名分',
-    '%{count}인분',
-  ],
+  'view.activity.fix.block_units_one.activity.day': ['%{count}人份', 'Guests: %{count}', '%{count}名分', '%{count}인'],
   'view.activity.tag.title_choose.package': ['選擇方案', 'Choose a plan', 'プランを選択', '상품 선택'],
   'view.activity.tag.title_itinerary': ['行程簡介', 'Itinerary', '旅程', '일정 소개'],
   'view.add_to_wishlist_success': ['成功收藏', 'Saved', 'お気に入りに追加しました', '찜했습니다'],
@@ -177,14 +172,14 @@ export const view = {
   'view.bnb.block.description_THSR_ticket_note.desc.message_2_1': [
     '高鐵購票 App 取票：輸入訂位代號，即可取得電子車票。',
     'In the THSR ticketing app: enter your reservation code to get an e-ticket.',
-    '高速鉄道の乗車券アプリ：予約番号を入力すると電子乗車券を受け取れます。',
-    '고속철도 예매 앱: 예약 번호를 입력하면 모바일 승차권을 받을 수 있습니다.',
+    '高速鉄道の乗車券アプリ：高速鉄道の予約番号を入力すると電子乗車券を受け取れます。',
+    '고속철도 예매 앱: 고속철도 예약 번호를 입력하면 모바일 승차권을 받을 수 있습니다.',
   ],
   'view.bnb.block.description_THSR_ticket_note.desc.message_2_2': [
     '便利商店取票：於機台輸入訂位代號，每張票由超商酌收手續費 10 元。',
     'At convenience stores: enter your reservation code at the kiosk. The store charges TWD 10 per ticket.',
-    'コンビニエンスストア：端末に予約番号を入力してください。1 枚につき手数料 TWD 10 がかかります。',
-    '편의점: 단말기에 예약 번호를 입력해 주세요. 승차권 1장당 수수료 TWD 10이 부과됩니다.',
+    'コンビニエンスストア：端末に高速鉄道の予約番号を入力してください。1 枚につき手数料 TWD 10 がかかります。',
+    '편의점: 단말기에 고속철도 예약 번호를 입력해 주세요. 승차권 1장당 수수료 TWD 10이 부과됩니다.',
   ],
   'view.bnb.block.description_THSR_ticket_note.desc.message_2_3': [
     '更多取票資訊與常見問題：<link>%{APP_PICKUP_URL}</link>',
@@ -260,7 +255,7 @@ The day of departure is not counted.`,
     `-출발 8일 전까지: 1인당 수수료 TWD 50을 제외하고 환불
 -출발 7~4일 전: 결제 금액의 70% 환불
 -출발 3일 전 이내: 결제 금액의 30% 환불
-• 출발 당일: 환불 불가
+-출발 당일: 환불 불가
 일수에 출발일은 포함되지 않습니다.`,
   ],
   'view.bnb.block.subtitle_THSR_Cancellation_Policy_part2': [
@@ -482,7 +477,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.review.wording.good': ['很好', 'Good', '良い', '좋음'],
   'view.review.wording.location': ['地點', 'Location', '立地', '위치'],
   'view.review.wording.overall_rating': ['整體滿意度', 'Overall satisfaction', '総合満足度', '전체 만족도'],
-  'view.review.wording.really_bad': ['非常差', 'Very poor', 'とても悪い', '매우 별로'],
+  'view.review.wording.really_bad': ['非常差', 'Very poor', 'とても悪い', '매우 나쁨'],
   'view.review.wording.reply_from_host': ['業者回覆', 'Reply from the host', '宿泊施設からの返信', '숙소의 답글'],
   'view.review.wording.review_provided_by_ov': [
     '以下評價由 ORVANE 提供',
@@ -540,7 +535,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     'キャンセルポリシーはどこで確認できますか？',
     '취소 정책은 어디에서 확인하나요?',
   ],
-  'view.title.invoice_receipt': ['發票 / 收據', 'Invoice / Receipt', '請求書・領収書', '세금계산서 / 영수증'],
+  'view.title.invoice_receipt': ['發票 / 收據', 'Invoice / Receipt', '領収書', '세금계산서 / 영수증'],
   'view.title.japanroom.rules': [
     '依日本法規，每位旅客入住時須出示護照；部分城市會於現場加收住宿稅或溫泉稅。',
     'By Japanese law, every guest shows a passport at check-in. Some cities charge a lodging or hot-spring tax on site.',
@@ -605,7 +600,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.wording.checkout_invoice': [
     '由 Orvane 開立電子發票',
     'Orvane issues an electronic invoice',
-    'Orvane が電子発票を発行します',
+    'Orvane が電子領収書（統一発票）を発行します',
     'Orvane에서 전자 세금계산서를 발급합니다',
   ],
   'view.wording.checkout_time': ['退房時間', 'Check-out', 'チェックアウト', '체크아웃'],
@@ -655,7 +650,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.wording.no_receipt_invoice': [
     '不提供收據或發票',
     'No receipt or invoice is provided',
-    '領収書・請求書の発行はありません',
+    '領収書の発行はありません',
     '영수증 또는 세금계산서를 제공하지 않습니다',
   ],
   'view.wording.not_include_clearance': [
@@ -673,7 +668,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.wording.onsite_invoice': [
     '由旅宿現場開立發票',
     'The property gives you an invoice on site',
-    '宿泊施設が現地で請求書（統一発票）を発行します',
+    '宿泊施設が現地で領収書（統一発票）を発行します',
     '숙소에서 현장 세금계산서를 발급합니다',
   ],
   'view.wording.onsite_receipt': [
@@ -716,7 +711,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.wording.unit_building': ['棟', 'building |||| buildings', '棟', '동'],
   'view.wording.unit_floor': ['層', 'floor |||| floors', 'フロア', '개 층'],
   'view.wording.unit_room': ['房', 'room |||| rooms', '室', '실'],
-  'view.wording_pricing_start_from': ['元起', 'Start from ', '最低料金 ', 'Start from '],
+  'view.wording_pricing_start_from': ['元起', 'From ', '最低料金 ', 'Start from '],
   view_activity_calendar_currency: [
     '幣值：%{currency}',
     'Currency: %{currency}',
@@ -798,10 +793,10 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   view_block_thsr_upselling_tag_text1_title: ['加購資格', 'Who can add tickets', '追加できる方', '추가 구매 대상'],
   view_block_thsr_upselling_tag_text2_des: [
-    '請至「我的訂單」開啟該筆訂單，點選「加購高鐵票」。',
-    'Open the order in My orders and tap Add THSR tickets.',
-    '「予約一覧」で該当の予約を開き、「高速鉄道乗車券を追加」をタップしてください。',
-    "'내 예약'에서 해당 예약을 열고 '고속철도 승차권 추가'를 눌러 주세요.",
+    '請至「我的訂單」開啟該筆訂單，點選「限時加購高鐵票」。',
+    'Open the order in My orders and tap the THSR ticket add-on.',
+    '「予約一覧」で該当の予約を開き、「期間限定 高速鉄道乗車券の追加」をタップしてください。',
+    "'내 예약'에서 해당 예약을 열고 '기간 한정 고속철도 승차권 추가'를 눌러 주세요.",
   ],
   view_block_thsr_upselling_tag_text2_title: ['加購位置', 'Where to add them', '追加する場所', '추가 위치'],
   view_block_thsr_upselling_tag_text3_des: [

@@ -162,7 +162,7 @@ export const CITY_DATA: Readonly<Record<string, CityGroup>> = {
         cities: [
           [171, 'Hong Kong Island', '香港島', '香港岛', '香港島', '홍콩섬', 22.2588, 114.1911, { countryId: 5 }],
           [170, 'Kowloon', '九龍', '九龙', '九龍', '구룡', 22.3167, 114.1819, { countryId: 5 }],
-          [169, 'The New Territories', '新界', '新界', '新界', '신제', 22.3845, 114.1429, { countryId: 5 }],
+          [169, 'The New Territories', '新界', '新界', '新界', '신계', 22.3845, 114.1429, { countryId: 5 }],
         ],
       },
       {
@@ -491,7 +491,7 @@ export const CITY_DATA: Readonly<Record<string, CityGroup>> = {
       cities: [
         [68, 'Bangkok', '曼谷', '曼谷', 'バンコク', '방콕', 13.7563, 100.5018],
         [81, 'Chiang Mai', '清邁', '清迈', 'チェンマイ', '치앙마이', 18.7883, 98.9853],
-        [109, 'Phuket', '普吉島', '普吉岛', 'プーケット', '푸켓', 7.8804, 98.3923],
+        [109, 'Phuket', '普吉島', '普吉岛', 'プーケット', '푸껫', 7.8804, 98.3923],
         [
           76,
           'Pattaya City',
@@ -515,7 +515,7 @@ export const CITY_DATA: Readonly<Record<string, CityGroup>> = {
           99.96055,
           { identifier: 'amphoe-hua-hin', areaId: 1362, city: PRACHUAP_KHIRI_KHAN },
         ],
-        [69, 'Krabi', '甲米', '甲米', 'クラビ', '끄라비', 8.0863, 98.9063],
+        [69, 'Krabi', '喀比', '甲米', 'クラビ', '끄라비', 8.0863, 98.9063],
       ],
     },
   ]),
