@@ -60,9 +60,10 @@ const requests = async ({ backend }: Guest) => backend.log('/payment-api/v1/pay-
 
 /** From the dialog that says why a payment failed. */
 async function goBackToForm({ page }: Guest) {
-  await page.getByText('Back', { exact: true }).last().click();
-  // Once gone, it gives the button its focus back, and the browser scrolls there from under a press.
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const back = (await page.getByText('Back', { exact: true }).last().elementHandle())!;
+  await back.click();
+  // Once it has faded, it gives the button its focus back, and the browser scrolls there from under a press.
+  await back.waitForElementState('hidden');
 }
 
 journey('a refused card, then a good one that the bank wants to check', { locale: 'en-US' }, async (guest) => {
