@@ -185,14 +185,22 @@ journey('what fails says so and leads back', { locale: 'en-US', now }, async (gu
     return order;
   }
 
-  // The coupon ends with the day, and the guest is told what that does to the price.
+  // A new day brings a new price. It comes too late for a guest who has chosen a coupon meanwhile.
   await shown('thsr-upselling-contact-next').click();
+  const renewal = Promise.withResolvers<Route>();
+  await page.route('**/v1/sub-order/preview', renewal.resolve, { times: 1 });
+  await page.route('**/v1/sub-order/preview', (route) => route.continue(), { times: 1 });
+  await leaveUntil(guest, '2031-05-03T04:00:00Z');
+  const latePrice = await renewal.promise;
   await shown('check-apply-coupon').click();
   await shown('coupon-code').fill('RATE10');
   await shown('coupon-apply').click();
   await shown('coupon-RATE10').waitFor();
-  await backend.patch('coupons/RATE10', { expireDate: Date.parse('2031-05-02T16:00:00Z') });
-  await leaveUntil(guest, '2031-05-02T18:00:00Z');
+  await Promise.all([page.waitForResponse('**/v1/sub-order/preview'), latePrice.continue()]);
+
+  // The coupon ends with the day, and the guest is told what that does to the price.
+  await backend.patch('coupons/RATE10', { expireDate: Date.parse('2031-05-03T16:00:00Z') });
+  await leaveUntil(guest, '2031-05-03T18:00:00Z');
   await page.getByText('The price has changed').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
 

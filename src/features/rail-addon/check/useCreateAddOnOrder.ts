@@ -63,6 +63,8 @@ export function useCreateAddOnOrder({ getValues, handleSubmit }: UseFormReturn<C
   async function renewPrice({ bookingInfo }: CheckFormValues) {
     const coupon = bookingInfo.coupon.code || null;
     const { data } = await api.thsr.postSubOrderPreviewTHSRCheck({ ...previewRequest, coupon });
+    // A coupon that was chosen meanwhile has brought a price of its own.
+    if ((getValues('bookingInfo.coupon.code') || null) !== coupon) return;
     setPreview(data);
     if (data.finalPrice !== preview.finalPrice && (await screen.whenInFront())) {
       showAlert(t('alert.wording.headsup'), t('global.policy.dynamic_price_alert_pop_up'));
