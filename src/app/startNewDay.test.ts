@@ -39,8 +39,10 @@ test.each([
   jest.useFakeTimers({ now: new Date('2031-03-05T17:00:00Z') });
   const dates = { checkinDate: '2031-03-05', checkoutDate: '2031-03-07' };
   store.dispatch(getSearchActions(false).setCriteriaByTemp({ ...dates, countryCode }));
+  store.dispatch(getSearchActions(false).setTempCriteriaDateRange(dates));
 
   startNewDay();
 
-  expect(selectSearch(false)(store.getState()).criteria.checkinDate).toBe(expected);
+  const { criteria, tempCriteria } = selectSearch(false)(store.getState());
+  expect({ ...criteria, ...tempCriteria }.checkinDate).toBe(expected);
 });

@@ -9,6 +9,7 @@ import { useCruiseCriteriaStore } from '@/data/store/useCruiseCriteriaStore';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { followSearchDates, getFirstRailDates, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { getFreshDates, hasPassed } from '@/features/search/blocks/freshDates';
+import { isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 
 const TAIWAN = 'Asia/Taipei';
 
@@ -17,8 +18,8 @@ const COUNTRIES_WITH_ITS_DAY: readonly string[] = ['tw', 'jp', 'kr'];
 
 /**
  * For an app that comes back on another day: searches that begin with a day that has passed get their first dates anew,
- * and what changes with the day is asked for again. Passed dates that are still staged would win over the new
- * ones, so they go. New ones are never staged, or the home screen would search for them.
+ * and what changes with the day is asked for again. Passed dates that are still staged would win over the new ones,
+ * so they go. New ones are never staged, or the home screen would search for them.
  */
 export function startNewDay(): void {
   mendStaySearches();
@@ -30,11 +31,15 @@ function mendStaySearches() {
   for (const isFromProperty of [false, true]) {
     const { criteria, tempCriteria } = selectSearch(isFromProperty)(store.getState());
     const { clearTempCriteria, setCriteriaByTemp } = getSearchActions(isFromProperty);
-    if (tempCriteria.checkinDate && hasPassed(tempCriteria.checkinDate)) store.dispatch(clearTempCriteria());
     // In America a night is still today when it is over in Taiwan. A search for stays in America keeps it.
     const isOfItsDay = COUNTRIES_WITH_ITS_DAY.includes(criteria.countryCode ?? 'tw');
-    if (criteria.checkinDate >= (isOfItsDay ? getLaterToday(TAIWAN) : inDays(0))) continue;
-    store.dispatch(setCriteriaByTemp(getFreshDates(isFromProperty)));
+    const firstDay = isOfItsDay ? getLaterToday(TAIWAN) : inDays(0);
+    // An open picker still needs all that was chosen in it, and says itself that its dates have passed.
+    const isChoosing = isRouteOpen(ROUTE_NAME_MAP.SEARCH_STACK);
+    if (tempCriteria.checkinDate && tempCriteria.checkinDate < firstDay && !isChoosing) {
+      store.dispatch(clearTempCriteria());
+    }
+    if (criteria.checkinDate < firstDay) store.dispatch(setCriteriaByTemp(getFreshDates(isFromProperty)));
   }
   const { checkInDate, checkOutDate } = getFirstRailDates();
   if (useThsrCriteriaStore.getState().criteria.checkInDate < checkInDate) followSearchDates(checkInDate, checkOutDate);
