@@ -45,11 +45,14 @@ journey(
     await shown('check-submit').waitFor();
     await agree(guest);
     const price = await shown('check-total-price').innerText();
+    const offlineBar = page.getByText('You are offline');
     await page.context().setOffline(true);
+    await offlineBar.waitFor();
     await shown('check-submit').click();
     await page.getByRole('dialog').getByText('No internet access').waitFor();
     await page.getByRole('dialog').getByText('Confirm').click();
     await page.context().setOffline(false);
+    await offlineBar.waitFor({ state: 'detached' });
     await shown('check-submit').dblclick();
     await shown('payment').waitFor();
 
