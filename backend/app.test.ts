@@ -231,10 +231,14 @@ test('a search for nothing yet lists the first 30 places', async () => {
   assert.equal(body.results[0].hits.length, 30);
 });
 
-test('services that only listen take whatever they are sent, and a sign-in page its form', async () => {
+test('services that only listen take whatever they are sent', async () => {
   const told = await ask('/outside/push', { method: 'POST', payload: { goto: 'home' } });
   assert.deepEqual([told.status, told.body], [200, 'ok']);
+});
+
+test("Apple's answer leads back into the app, without its identity token", async () => {
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
-  const signIn = await ask('/api/v1/auth/apple', { method: 'POST', headers, payload: 'code=apple.ada&state=s' });
-  assert.deepEqual(signIn.body, { code: 'apple.ada', state: 's' });
+  const payload = 'state=s&code=apple.ada&id_token=x';
+  const answer = await backend.app.inject({ url: '/api/v1/auth/apple', method: 'POST', headers, payload });
+  assert.equal(answer.headers.location, 'orvane://apple-sign-in?code=apple.ada&state=s');
 });

@@ -17,6 +17,13 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   await shown('login-submit').click();
   await page.getByText('Login Failed').waitFor();
 
+  // However the sheet closes, the next one begins anew.
+  await page.goBack();
+  await shown('login-announcement-btn').click();
+  await shown('login-email').waitFor();
+  assert.equal(await page.getByText('Login Failed').count(), 0);
+
+  await shown('login-email').fill('zoe@example.test');
   await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await page.getByText('Login success').waitFor();

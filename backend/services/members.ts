@@ -5,7 +5,7 @@ import { COUNTRIES, countryName, findCountry } from '../data/countries.ts';
 import type { Db, Member, Notification, Token } from '../db.ts';
 import { createMember, findByEmail, logIn } from '../engine/members.ts';
 import { orderStatus, ordersOf } from '../engine/orderStatus.ts';
-import { type Call, type Routes, refuse, requireMember, withReply } from '../http.ts';
+import { Answer, type Call, type Routes, refuse, requireMember, withReply } from '../http.ts';
 
 const MINUTE_MS = 60_000;
 
@@ -106,9 +106,11 @@ export const membersRoutes: Routes = {
     if (state !== appleState(key)) refuse('CP07006');
     return welcomeFriend(call, /^apple\.([\w.+-]+)$/.exec(String(code))?.[1] ?? refuse('CP07006'), 'apple');
   },
-  // Where the web sign-in of Apple returns to; the app's own browser reads the address.
-  'GET /api/v1/auth/apple': ({ query }) => query,
-  'POST /api/v1/auth/apple': ({ body }) => body,
+  // Apple's page sends its answer here, and this leads back into the app.
+  'POST /api/v1/auth/apple': ({ body }) => {
+    const answer = new URLSearchParams({ code: body.code ?? '', state: body.state ?? '' });
+    return new Answer('', { status: 303, headers: { location: `orvane://apple-sign-in?${answer}` } });
+  },
 
   'POST /web-api/v1/member/logout': ({ db, headers }) => {
     const token = db.tokens.get(String(headers['x-member-token'] ?? ''));

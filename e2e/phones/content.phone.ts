@@ -46,3 +46,28 @@ onPhones('what failed without a network is asked for again when it returns', asy
   phone.setOnline(true);
   await phone.shown(/^bnb-card-/);
 });
+
+if (os === 'android') {
+  onPhones("Apple's page leads back into the app, and nobody else hears its answer", async (phone) => {
+    const start = jest.fn();
+    require('react-native').NativeModules.OrvaneAffiliate = { start };
+    const openBrowserAsync = async (address: string) => {
+      const sent = new URL(address).searchParams;
+      const reply = await fetch(sent.get('redirect_uri')!, {
+        method: 'POST',
+        headers: { 'content-type': 'application/x-www-form-urlencoded' },
+        body: `code=apple.ada&state=${sent.get('state')}&id_token=secret`,
+        redirect: 'manual',
+      });
+      phone.openLink(reply.headers.get('location')!);
+      return { type: 'opened' };
+    };
+    Object.assign(globalThis.expo.modules, { ExpoWebBrowser: { openBrowserAsync } });
+    await phone.start();
+    await phone.press('tab-order');
+    await phone.press('login-announcement-btn');
+    await phone.press('apple-login');
+    await phone.reach('OrderList');
+    expect(start).not.toHaveBeenCalled();
+  });
+}

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 
+import { envConfig } from '@/core/config';
 import { openUrl } from '@/data/links';
 import { closeTopScreen, navigationRef } from '@/navigation';
 import { analytics } from '@/platform/analytics';
@@ -70,7 +71,8 @@ function useLinks(urlPrefix: string) {
   useEffect(() => {
     let last = { url: '', ignoredUntil: 0 };
     async function receive(url: string | null) {
-      if (!url) return;
+      // Apple's answer is for the login that waits for it.
+      if (!url || url.startsWith(envConfig.APPLE_RETURN_URL)) return;
       openLinkPath(url, urlPrefix);
       // The system may deliver the launch link a second time, and hand back at once a link that no page here fits.
       if (url === last.url && Date.now() < last.ignoredUntil) return;

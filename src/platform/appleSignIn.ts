@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { manifestExtra } from './manifest';
 
-const RETURN_URL = `${manifestExtra.envConfig?.DEEP_LINK_SCHEME}://apple-sign-in`;
+const RETURN_URL = String(manifestExtra.envConfig?.APPLE_RETURN_URL);
 
 export interface AppleWebRequest {
   clientId: string;

@@ -3,11 +3,11 @@ import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-
 
 import { isIOS } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { useAppDispatch } from '@/data/store';
+import { useAppDispatch, useAppSelector } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
 import { resetLoginStatus } from '@/data/store/user';
 import { AuthHeader } from '@/features/account/blocks/AuthHeader';
-import { closeStack, navigate, ROUTE_NAME_MAP, useScreen } from '@/navigation';
+import { closeStack, navigate, ROUTE_NAME_MAP, useOnClose, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
 import { paramsOf } from './headers';
 import { SignUpButton, SignUpLabel } from './headers.styles';
@@ -18,8 +18,17 @@ const Stack = createNativeStackNavigator();
 /** The member's way in: a modal above the app, or a card inside the More tab. */
 export function LoginStack() {
   const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const clearAuthFeatureSource = useAuthFeatureSourceStore((state) => state.clearAuthFeatureSource);
   // Whoever opens the stack without naming a screen speaks to the login screen.
   const { screen: _screen, params: _params, ...loginParams } = paramsOf(useRoute<RouteProp<ParamListBase>>());
+
+  const hasFailed = useAppSelector(({ user }) => Boolean(user.loginError ?? user.registerError));
+  useOnClose(() => {
+    // Without a failure the last e-mail stays, for the next login.
+    if (hasFailed) dispatch(resetLoginStatus());
+    clearAuthFeatureSource();
+  });
 
   return (
     <Stack.Navigator
@@ -54,7 +63,6 @@ function LoginHeader({ route }: NativeStackHeaderProps) {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
   const screen = useScreen();
-  const clearAuthFeatureSource = useAuthFeatureSourceStore((state) => state.clearAuthFeatureSource);
   const { authHeader, title = '', showLeft, isBack, modal = false, hasGrabber, isLoggedIn } = paramsOf(route);
 
   if (authHeader) {
@@ -70,7 +78,6 @@ function LoginHeader({ route }: NativeStackHeaderProps) {
         onLeftButtonPressed={() => {
           closeStack(ROUTE_NAME_MAP.LOGIN_STACK);
           dispatch(resetLoginStatus());
-          clearAuthFeatureSource();
         }}
       />
     );

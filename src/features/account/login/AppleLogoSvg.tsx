@@ -8,7 +8,7 @@ const APPLE =
 /** For phones whose fonts lack the logo. */
 export function AppleLogoSvg({ width, height }: { width: number; height: number }) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 39 39">
+    <Svg accessibilityLabel="Apple" width={width} height={height} viewBox="0 0 39 39">
       <Path d={APPLE} fill={colors.neutral[0]} />
     </Svg>
   );

@@ -73,7 +73,7 @@ export function FacebookLoginButton({ mode = 'login', style, onLogin }: SocialLo
   return (
     <ButtonBox style={style}>
       <FacebookButton testID="facebook-login" role="button" onPress={() => logIn().catch(() => undefined)}>
-        <FacebookIcon source={require('../../../../assets/images/facebook.png')} />
+        <FacebookIcon source={require('../../../../assets/images/facebook.png')} accessibilityLabel="Facebook" />
         <FacebookButtonText>{text}</FacebookButtonText>
       </FacebookButton>
     </ButtonBox>
