@@ -71,3 +71,28 @@ if (os === 'android') {
     expect(start).not.toHaveBeenCalled();
   });
 }
+
+onPhones("a link in a campaign's text, or from outside, leads on from its sheet", async (phone) => {
+  const { start, press, reach, openLink } = phone;
+  const { isRouteOpen, navigate } = require('@/navigation');
+  await start();
+  navigate('BnbList');
+  await reach('BnbList');
+  navigate('MarkdownModalSheet', { content: 'See [a stay](https://www.orvane.test/en-us/view/taiwan/taipei/1001/)' });
+  await press({ text: 'a stay' });
+  await reach('Bnb');
+  expect(isRouteOpen('MarkdownModalSheet')).toBe(os === 'android');
+
+  openLink('orvane://home');
+  await reach('Index');
+  for (const link of ['view/1001', 'cruise/item/9001']) {
+    await press('tab-order');
+    await press('login-announcement-btn');
+    await reach('Login');
+    openLink(`orvane://${link}`);
+    await reach(link.startsWith('view') ? 'Bnb' : 'CruiseView');
+    expect([link, isRouteOpen('LoginStack')]).toEqual([link, os === 'android']);
+    openLink('orvane://home');
+    await reach('Index');
+  }
+});

@@ -1,7 +1,11 @@
 import { navigate } from '@/navigation';
 import { openLinkPath } from './linkPaths';
 
-jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation/routeNames'), navigate: jest.fn() }));
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual('@/navigation/routeNames'),
+  closeSheet: jest.fn(),
+  navigate: jest.fn(),
+}));
 
 beforeEach(() => jest.mocked(navigate).mockClear());
 

@@ -1,4 +1,5 @@
-import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { isIOS } from '@/core/config';
+import { closeSheet, navigate, ROUTE_NAME_MAP } from '@/navigation';
 
 type Params = Record<string, string>;
 
@@ -30,6 +31,7 @@ export function openLinkPath(url: string, urlPrefix: string): void {
         const value = fields.get(name);
         if (value !== null) params[name] = value;
       }
+      if (isIOS) closeSheet();
       open(params);
       return;
     }

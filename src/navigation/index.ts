@@ -15,7 +15,16 @@ export {
   useSetHeader,
   useSetRouteParams,
 } from './hooks';
-export { closeRoutes, closeStack, closeTopScreen, isBookingOpen, navigate, navigationRef, switchTo } from './navigate';
+export {
+  closeRoutes,
+  closeSheet,
+  closeStack,
+  closeTopScreen,
+  isBookingOpen,
+  navigate,
+  navigationRef,
+  switchTo,
+} from './navigate';
 export { isRouteOpen, keysInFront, wayTo } from './openRoutes';
 export type * from './RouteParams';
 export { ROUTE_NAME_MAP, type RouteName } from './routeNames';

@@ -116,6 +116,21 @@ function isDrawn(state: OpenRoute['state']): state is NavigationState {
   return state?.stale === false;
 }
 
+/**
+ * Closes the sheet that shows, if there is one. On an iPhone a page above a sheet becomes a sheet too, and what it opens
+ * in an outer stack, such as a calendar, stays below both.
+ */
+export function closeSheet(): void {
+  // In a booking, where the bank's page is a sheet, it stays.
+  if (!navigationRef.isReady() || isBookingOpen()) return;
+  const { presentation }: { presentation?: string } = navigationRef.getCurrentOptions() ?? {};
+  const navigators = shownNavigators();
+  // The first screen of a stack is none, whatever it asks for.
+  if (presentation && navigators.at(-1)!.index > 0) navigationRef.goBack();
+  // This one is a stack of its own.
+  else if (navigators[1]?.routes.at(-1)?.name === ROUTE_NAME_MAP.LOGIN_STACK) closeStack(ROUTE_NAME_MAP.LOGIN_STACK);
+}
+
 /** What the back key does, whichever screen shows. A screen closes itself with `useScreen().close`. */
 export function closeTopScreen(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

@@ -1,3 +1,4 @@
+import { isIOS } from '@/core/config';
 import { isSupportedCurrency } from '@/core/locale';
 import { getActivityScreenText } from '@/core/utils';
 import { api } from '@/data/http';
@@ -5,7 +6,7 @@ import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { setAppCurrency } from '@/data/store/app';
 import { store } from '@/data/store/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
+import { closeSheet, keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
 import { applyCruiseList, applyGroupList } from './linkCriteria';
 import { compileTemplate } from './template';
 import { getSearchParams, getUrlHash } from './urls';
@@ -72,8 +73,13 @@ const CRUISE_PACKAGE_BRANDS = new Map([
 
 const { MAIN_STACK, ORDER_STACK } = ROUTE_NAME_MAP;
 
-// What a link brings is known only now, so no type can vouch for it.
-const openIn = (stack: RouteName, screen: RouteName, params?: object) => navigate(stack, { screen, params } as never);
+function openIn(stack: RouteName, screen: RouteName, params?: object) {
+  // The app stack's screen is the login, itself a sheet: an iPhone shows none while one of another stack is closing.
+  if (isIOS && stack !== ROUTE_NAME_MAP.APP_STACK) closeSheet();
+  // What a link brings is known only now, so no type can vouch for it.
+  navigate(stack, { screen, params } as never);
+}
+
 const open = (screen: RouteName, params?: object) => openIn(MAIN_STACK, screen, params);
 
 function openStay({ bnbId }: Captures, { query, trackingObject, deepLinkValue, extraParams }: OpenedLink) {

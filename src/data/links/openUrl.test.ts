@@ -15,6 +15,7 @@ import { openUrl } from './openUrl';
 
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
+  closeSheet: jest.fn(),
   keysInFront: jest.fn(() => ['home']),
   navigate: jest.fn(),
 }));
