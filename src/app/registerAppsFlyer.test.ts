@@ -48,10 +48,14 @@ test('a first launch reports where the install came from', () => {
   expect(openUrl).not.toHaveBeenCalled();
 });
 
-test('a link is opened, and a later launch reports nothing', () => {
-  receive({ is_first_launch: 'false', media_source: 'x', deep_link_value: 'orvane://view/1' });
-  expect(openUrl).toHaveBeenCalledWith('orvane://view/1');
-  expect(ZuRivivere.logEvent).not.toHaveBeenCalled();
+test.each([
+  ['of the install', { is_first_launch: true }, 1, 1],
+  ['of a later launch, which repeats that of the install', { is_first_launch: false }, 0, 0],
+  ['that the running app receives', {}, 1, 0],
+])('a link %s', (_, launch, timesOpened, timesReported) => {
+  receive({ ...launch, media_source: 'x', deep_link_value: 'orvane://view/1' });
+  expect(openUrl).toHaveBeenCalledTimes(timesOpened);
+  expect(ZuRivivere.logEvent).toHaveBeenCalledTimes(timesReported);
 });
 
 test('a failed start is reported, and the end unsubscribes once', async () => {

@@ -42,9 +42,12 @@ function receive({ data = {} }: AttributionEvent) {
     utm_campaign: String(data.campaign || data.utm_campaign || ''),
     utm_medium: String(channel || ''),
   };
-  if (is_first_launch === true || is_first_launch === 'true') {
+  // Absent where a link reaches an app that was there already.
+  const firstLaunch = String(is_first_launch);
+  if (firstLaunch === 'true') {
     if (Object.values(campaign).some(Boolean)) ZuRivivere.logUserEvent(campaign);
     ZuRivivere.logEvent('AppsFlyer_first_Launch', { ...campaign, ...fields });
   }
-  if (deep_link_value) openUrl(String(deep_link_value)).catch(() => undefined);
+  // Every later launch repeats what the install brought, whose link has been followed by then.
+  if (deep_link_value && firstLaunch !== 'false') openUrl(String(deep_link_value)).catch(() => undefined);
 }
