@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 
-export const TouchableWrap = styled.TouchableHighlight<{ $isIndented: boolean }>`
+export const TouchableWrap = styled.Pressable<{ $isIndented: boolean }>`
   width: 100%;
   padding: ${spacing[4]} ${spacing[4]} ${spacing[4]} ${({ $isIndented }) => ($isIndented ? spacing[11] : spacing[4])};
 `;

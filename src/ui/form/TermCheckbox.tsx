@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react';
 
-import { spokenState } from '@/ui/spokenState';
 import { colors } from '@/ui/tokens';
 import { useFieldRef } from './FormErrorContext';
 import { BoxIcon, InputCheckboxText, Row, TitleElementWrap, TitleWrap, TouchableWrap } from './TermCheckbox.styles';
@@ -33,6 +32,7 @@ export function TermCheckbox({
   testID,
 }: TermCheckboxProps) {
   const pieces = title === '' ? [] : Children.toArray(title);
+  const tick = () => onChange(!defaultValue);
 
   return (
     <>
@@ -40,10 +40,11 @@ export function TermCheckbox({
         ref={useFieldRef(fieldName)}
         testID={testID}
         accessibilityRole="checkbox"
-        {...spokenState({ checked: defaultValue })}
-        activeOpacity={1}
-        underlayColor={colors.primary[0]}
-        onPress={() => onChange(!defaultValue)}
+        aria-checked={defaultValue}
+        onPress={tick}
+        // Without it, an iPhone's screen reader presses the middle of the row, where there may be a link.
+        onAccessibilityTap={tick}
+        style={({ pressed }) => pressed && { backgroundColor: colors.primary[0] }}
         $isIndented={indent}
       >
         <Row>

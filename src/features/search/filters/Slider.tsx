@@ -126,7 +126,8 @@ function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChan
     <GestureDetector gesture={pan}>
       <Thumb
         testID={testID}
-        role="slider"
+        accessible
+        accessibilityRole="adjustable"
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
           stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
@@ -134,6 +135,7 @@ function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChan
         aria-valuemin={grid[0]}
         aria-valuemax={grid[last]}
         aria-valuenow={value}
+        aria-valuetext={String(value)}
         style={thumbStyle}
         {...keyboard}
       >
