@@ -20,7 +20,8 @@ onPhones('a visitor finds a stay, books it, and pays once the bank agrees', asyn
   await visit(phone, ['CheckinInfo', { 'summary-detail': 'OrderDetail', 'check-apply-coupon': 'CouponsModal' }]);
   await choose('check-in-time', '16:00');
   await press('acceptTerms1');
-  await press('acceptTerms2');
+  // So a screen reader ticks, whatever lies in the middle of the row.
+  (await shown('acceptTerms2')).props.onAccessibilityTap();
   await press('check-submit');
 
   // No build of this repository has the gateway, and the screen must draw all the same.
@@ -44,6 +45,22 @@ onPhones('a visitor finds a stay, books it, and pays once the bank agrees', asyn
   await pressInPage('approve');
   await shown({ text: 'Your booking is confirmed' });
   expect(await readLastOrder(phone)).toMatchObject({ itemId: 1001, status: 'success', form: { checkInTime: '16:00' } });
+});
+
+onPhones('a guest hears that the room is gone, also when a picker was open just then', async (phone) => {
+  const { start, press, shown, rest, back, backend } = phone;
+  await start('orvane://view/1001');
+  await press('room-more-12');
+  await press('plan-book-btn', 'rateplan-12-121');
+  await fillPurchaser(phone);
+  const body = { status: { code: '402003', msg: '' }, data: null };
+  await backend.next({ path: '/web-api/v1/order/preview', method: 'POST', delayMs: 1000, status: 400, body });
+  await press('check-next-step');
+  await press('check-in-time');
+  await rest();
+  if (os === 'ios') await press({ text: 'Confirm' }, { type: 'Modal' });
+  else back();
+  await shown({ text: 'Sorry, another guest has just booked this room.' });
 });
 
 onPhones('a visitor books a stay with the trains there and back', async (phone) => {

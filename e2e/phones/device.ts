@@ -14,6 +14,9 @@ const FRAME_MS = 16;
 const START = Date.parse('2031-05-02T04:00:00Z');
 const RealDate = Date;
 
+/** The dialogs that an iPhone has refused, since another one was open. It never comes back to them by itself. */
+export const refusedModals = new WeakSet<TestInstance>();
+
 export type Device = Awaited<ReturnType<typeof switchOn>>;
 
 export async function switchOn() {
@@ -32,6 +35,7 @@ export async function switchOn() {
     textComponentTypes: ['Text', 'RCTText'],
   });
   const laidOut = new WeakSet<TestInstance>();
+  const presentModals = playModals();
 
   return {
     ...system,
@@ -49,6 +53,7 @@ export async function switchOn() {
 
     /** Tells each new view its size, which is the same for all. Answers whether there was one. */
     layOut(shown: TestInstance[]): boolean {
+      presentModals(shown.filter(({ type }) => type === 'Modal'));
       const views = shown.filter(
         (view) => (view.props.onLayout ?? view.props.onContentSizeChange) && !laidOut.has(view),
       );
@@ -69,6 +74,22 @@ export async function switchOn() {
       stopTimers();
       jest.restoreAllMocks();
     },
+  };
+}
+
+function playModals() {
+  const presented = new WeakSet<TestInstance>();
+  const isInside = (outer: TestInstance, { parent }: TestInstance): boolean =>
+    parent !== null && (parent === outer || isInside(outer, parent));
+
+  return (modals: TestInstance[]) => {
+    for (const modal of modals.filter((one) => !presented.has(one))) {
+      const hasPlace = modals.every((other) => !presented.has(other) || isInside(other, modal));
+      if (hasPlace || require('react-native').Platform.OS === 'android') {
+        presented.add(modal);
+        modal.props.onShow?.();
+      } else refusedModals.add(modal);
+    }
   };
 }
 

@@ -2,7 +2,7 @@ import { inspect } from 'node:util';
 import type { TestInstance } from 'test-renderer';
 
 import { type Steering, steer } from '../steering.ts';
-import { type Device, switchOn } from './device.ts';
+import { type Device, refusedModals, switchOn } from './device.ts';
 
 /** A test id, a pattern of test ids, or a view: its words (`{ text }`) or the name of a native one (`{ type }`). */
 export type Target = string | RegExp | { text: string | RegExp } | { type: string };
@@ -200,9 +200,9 @@ export const textOf = (view: TestInstance): string =>
 /** A view and all that it lies in, from the inside out. */
 export const lineage = (view: TestInstance): TestInstance[] => (view.parent ? [view, ...lineage(view.parent)] : [view]);
 
-/** A view and all inside it, but for the screens that the navigators have marked as covered. */
+/** A view and all inside it, but for refused dialogs and the screens that the navigators have marked as covered. */
 function inFront(view: TestInstance | string, found: TestInstance[] = []): TestInstance[] {
-  if (typeof view === 'string' || view.props['aria-hidden'] === true) return found;
+  if (typeof view === 'string' || view.props['aria-hidden'] === true || refusedModals.has(view)) return found;
   found.push(view);
   for (const child of view.children) inFront(child, found);
   return found;

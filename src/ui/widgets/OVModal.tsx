@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
 
 import { isIOS } from '@/core/config';
 import { useIsFocused } from '@/navigation';
@@ -21,12 +21,15 @@ export type OVModalProps = {
 const isGiven = (button: DialogButton) => Object.keys(button).length > 0;
 
 const IOS_CLOSES_MS = 600;
+/** Longer than any dialog takes to appear: asking for one that is still on its way could end the app. */
+const IOS_REFUSES_MS = 2000;
 
 /**
  * iOS refuses a dialog while a sheet is still sliding away, and one that returns while it fades out leaves an unseen
- * layer that takes every touch. There may be no event for the end of either, so it goes by the clock.
+ * layer that takes every touch. There may be no event for the end of either, so it goes by the clock. Over an open
+ * picker iOS refuses a dialog too, and says nothing: one that never reports its `onShow` is asked for again.
  */
-function useIsShown(isVisible: boolean): boolean {
+function useModalState(isVisible: boolean): Pick<ModalProps, 'visible' | 'onShow'> {
   const isFocused = useIsFocused();
   const [isClosing, setIsClosing] = useState(false);
   const isShown = isVisible && isFocused && !isClosing;
@@ -38,7 +41,13 @@ function useIsShown(isVisible: boolean): boolean {
     const timer = setTimeout(() => setIsClosing(false), IOS_CLOSES_MS);
     return () => clearTimeout(timer);
   }, [isFocused, isClosing]);
-  return isShown;
+
+  const refusal = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (isIOS && isShown) refusal.current = setTimeout(() => setIsClosing(true), IOS_REFUSES_MS);
+    return () => clearTimeout(refusal.current);
+  }, [isShown]);
+  return { visible: isShown, onShow: () => clearTimeout(refusal.current) };
 }
 
 /** The caller owns `isVisible`: no press, tap or back key closes the dialog by itself. */
@@ -51,10 +60,10 @@ export function OVModal({
   onBackdropPress,
 }: OVModalProps) {
   // A link may open another screen meanwhile; the question waits below it, with the screen that asked.
-  const isShown = useIsShown(isVisible);
+  const modalState = useModalState(isVisible);
 
   return (
-    <Modal visible={isShown} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
+    <Modal {...modalState} transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
       <Overlay>
         <Backdrop disabled={positiveButton.isLoading} onPress={() => onBackdropPress?.()} />
         <Wrap>
