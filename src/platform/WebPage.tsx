@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
@@ -42,29 +42,41 @@ export function WebPage({
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  const shownAddress = useRef(source);
+  const hasEnded = useRef(false);
+  const [viewNumber, setViewNumber] = useState(0);
   useImperativeHandle(
     ref,
     () => ({
-      reload: () => view.current?.reload(),
-      stop: () => view.current?.stopLoading(),
-      runScript: (text) => {
-        if (!isTrusted(shownAddress.current, trustedAddresses)) return;
-        view.current?.injectJavaScript(`${guardScript(text, trustedAddresses)}\ntrue;`);
+      reload: () => {
+        if (hasEnded.current) setViewNumber((number) => number + 1);
+        else view.current?.reload();
+        hasEnded.current = false;
       },
+      stop: () => view.current?.stopLoading(),
+      runScript: (text) => view.current?.injectJavaScript(`${guardScript(text, trustedAddresses)}\ntrue;`),
     }),
     [trustedAddresses],
   );
+
+  // A phone short of memory ends the process behind a page. On Android its view can't load another one then.
+  function handleEnd() {
+    hasEnded.current = true;
+    onError?.();
+  }
+
   return (
     // Pages hold forms too, a bank's for one, and Android lays its keyboard over them.
     <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
       <WebView<object>
+        key={viewNumber}
         ref={view}
         source={{ uri: source }}
         startInLoadingState
         bounces={false}
         androidLayerType={isBankPage ? 'software' : 'none'}
         originWhitelist={['*']}
+        // Android would open a link to a new window in a view that nobody sees.
+        setSupportMultipleWindows={false}
         onShouldStartLoadWithRequest={({ url }) => {
           if (WEB_ADDRESS.test(url)) return true;
           // A phone number, or the bank's own app. Android doesn't say beforehand whether anyone takes it.
@@ -75,15 +87,13 @@ export function WebPage({
           if (script) view.current?.injectJavaScript(`${script}; true;`);
         }}
         onMessage={({ nativeEvent: { data, url: sender } }) => {
-          // A frame inside the page can post too.
-          const isHeard = [sender, shownAddress.current].every((address) => isTrusted(address, trustedAddresses));
-          if (isHeard && typeof data === 'string') onMessage?.(data);
+          // A frame inside the page can post too. The page's own address may be reported later than its message.
+          if (typeof data === 'string' && isTrusted(sender, trustedAddresses)) onMessage?.(data);
         }}
         onError={() => onError?.()}
-        onNavigationStateChange={({ url }) => {
-          shownAddress.current = url;
-          onAddressChange?.(url);
-        }}
+        onContentProcessDidTerminate={handleEnd}
+        onRenderProcessGone={handleEnd}
+        onNavigationStateChange={({ url }) => onAddressChange?.(url)}
       />
     </KeyboardAvoidingView>
   );
