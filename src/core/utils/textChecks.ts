@@ -3,6 +3,10 @@ export const isEnglish = (text: string): boolean => /^[A-Za-z0-9\- .]+$/.test(te
 /** All of ASCII's marks but the square brackets. */
 export const isEnglishAndPunctuation = (text: string): boolean => /^[A-Za-z0-9\s!-/:-@\\^-`{-~]+$/.test(text);
 
+/** Gives back the marks that were typed, of which an iPhone makes curved quotes, dashes and ellipses. */
+export const toPlainMarks = (text: string): string =>
+  text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/[–—]/g, '-').replace(/…/g, '...');
+
 /** Despite its name: whether the month is not past yet, as a card's expiry must be. Two-digit year. */
 export function isPastYearMonth(year: number, month: number): boolean {
   const now = new Date();

@@ -9,6 +9,7 @@ import {
   isValidTWID,
   isValidUBN,
   isValidUrl,
+  toPlainMarks,
 } from '@/core/utils';
 
 type Check = (text: string) => boolean;
@@ -42,6 +43,10 @@ test.each<[string, Check, string[], string[]]>([
 ])('%s', (_, check, valid, invalid) => {
   expect(valid.filter((text) => !check(text))).toEqual([]);
   expect(invalid.filter((text) => check(text))).toEqual([]);
+});
+
+test('the marks that an iPhone bends are straight again', () => {
+  expect(toPlainMarks('‘We’ll’ “be” late – or—not…')).toBe(`'We'll' "be" late - or-not...`);
 });
 
 test('a card is good until the end of its month', () => {

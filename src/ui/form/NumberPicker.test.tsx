@@ -24,7 +24,7 @@ function Rooms() {
 
 test.each([
   ['within the bounds', '5', '5', '5'],
-  ['above the highest', '99', '2', '9'],
+  ['above the highest', '99', '9', '9'],
   ['below the lowest', '0', '2', '1'],
   ['nothing at all', '', '2', '1'],
 ])('a typed count %s is booked as it is shown', async (_, typed, atOnce, expected) => {

@@ -71,10 +71,10 @@ export function NumberPicker({
     onChange(count);
   }
 
-  // Reported at once, since the next press doesn't end the editing on a phone. A count out of bounds may be half typed.
+  // Reported at once, since the next press doesn't end the editing on a phone. A count that is too low may be half typed.
   function type(text: string) {
-    const count = Number(text.replace(/\D/g, ''));
-    if (count >= minValue && count <= maxValue) report(count);
+    const count = Math.min(Number(text.replace(/\D/g, '')), maxValue);
+    if (count >= minValue) report(count);
     else setShownCount(count);
   }
 

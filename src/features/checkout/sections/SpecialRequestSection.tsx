@@ -1,4 +1,5 @@
 import { useLocale } from '@/core/locale';
+import { toPlainMarks } from '@/core/utils';
 import * as Check from '@/ui/form/checkPage.styles';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { getSpecialRequestTitle } from '../checkoutFacts';
@@ -28,7 +29,9 @@ export function SpecialRequestSection({ bnb, facts }: Pick<CheckinInfoProps, 'bn
         placeholder={t('check.form_wording.please_enter_special_request')}
         showErrorMessage={!!error}
         errorMessage={error}
-        onChangeText={(text) => form.setFieldValue('specialRequest', text.trim())}
+        onChangeText={(text) =>
+          form.setFieldValue('specialRequest', (facts.isTlLincoln ? toPlainMarks(text) : text).trim())
+        }
         onBlur={() => form.setFieldTouched('specialRequest')}
       />
     </Check.Section>
