@@ -23,6 +23,7 @@ export const keyboard: typeof import('./keyboard').keyboard = {
     };
   },
   dismiss() {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    const field = document.activeElement;
+    if (isTextField(field)) (field as HTMLElement).blur();
   },
 };

@@ -5,6 +5,7 @@ import { Dimensions, type TextInputInstance, View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { COUNTRY_LIST, toCountryCode } from '@/core/utils';
+import { keyboard } from '@/platform/keyboard';
 import { ErrorIcon, Outline } from './fieldParts.styles';
 import { InputField } from './InputField';
 import { OVPicker } from './OVPicker';
@@ -110,14 +111,11 @@ export function PhoneNumberInput({
   }
 
   function openPicker() {
-    setIsFocused(true);
+    keyboard.dismiss();
     setIsPickerOpen(true);
   }
 
-  function closePicker() {
-    setIsFocused(false);
-    setIsPickerOpen(false);
-  }
+  const closePicker = () => setIsPickerOpen(false);
 
   function pickCountry(code: string) {
     setIsValid(phoneValidateByCountryCode(code, phoneNumber));
@@ -135,8 +133,8 @@ export function PhoneNumberInput({
       <Label>
         <LabelText nativeID={titleId}>{title}</LabelText>
       </Label>
-      <Outline $isFocused={isFocused}>
-        <PhoneNumberWrap $isFocused={isFocused} $isError={showErrorMessage}>
+      <Outline $isFocused={isFocused || isPickerOpen}>
+        <PhoneNumberWrap $isFocused={isFocused || isPickerOpen} $isError={showErrorMessage}>
           <SelectorTouchableWrap
             testID={testID && `${testID}-country`}
             role="combobox"

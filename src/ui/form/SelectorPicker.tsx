@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
+import { keyboard } from '@/platform/keyboard';
 import { useFieldRef } from './FormErrorContext';
 import { ErrorIcon, InputFieldsErrorMessageText, InputLabelText, InputLabelWrap, Outline } from './fieldParts.styles';
 import { OVPicker } from './OVPicker';
@@ -94,6 +95,8 @@ export function SelectorPicker(props: SelectorPickerProps) {
   ];
 
   function open() {
+    // Below an iPhone's wheel a text box would keep the focus, and get the keyboard back afterwards.
+    keyboard.dismiss();
     onPress?.();
     setIsOpen(true);
   }

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { filterEmojiInString } from '@/core/utils';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { FormScrollView } from '@/ui/form/FormScrollView';
 import { MultilineInputField } from '@/ui/form/MultilineInputField';
 import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import {
-  FlexKeyboardAvoidingView,
   FlexView,
   MultilineInputFieldWrapper,
   RadioButtonGroupWrapper,
@@ -59,62 +58,60 @@ export function DeleteAccountReason() {
   const isReasonMissing = deleteType === OTHERS && (deleteReason === '' || deleteReason.length > MAX_LENGTH);
   return (
     <FlexView>
-      <FlexKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
-          <FlexBlock>
-            <StyledTitle>{t('deleted_account.reason_content_title')}</StyledTitle>
-            <Text>{t('deleted_account.reason_content_content')}</Text>
-          </FlexBlock>
-          <FlexBlock>
-            <StyledTitle>{t('deleted_account.reason_deleted_reason_title')}</StyledTitle>
-            <RadioButtonGroupWrapper>
-              <RadioButtonGroup
-                testIDPrefix="delete-reason"
-                selectedValue={deleteType}
-                onChange={choose}
-                radioButtons={[
-                  { title: t('deleted_account.reason_deleted_reason_1'), value: DONT_WANT_TO_USE },
-                  { title: t('deleted_account.reason_deleted_reason_2'), value: DONT_WANT_TO_RECEIVE_MESSAGE },
-                  {
-                    title: t('deleted_account.reason_deleted_reason_3'),
-                    value: OTHERS,
-                    component: (
-                      <MultilineInputFieldWrapper>
-                        <MultilineInputField
-                          testID="delete-reason-text"
-                          autoFocus
-                          max={MAX_LENGTH}
-                          validator={filterEmojiInString}
-                          placeholder={t('deleted_account.reason_deleted_reason_4')}
-                          value={deleteReason}
-                          onChangeText={changeReason}
-                          onBlur={() => setErrors({ ...errors, reason: getReasonError(deleteType, deleteReason) })}
-                          showErrorMessage={errors.reason !== null}
-                          errorMessage={errors.reason ? t(errors.reason) : ''}
-                        />
-                      </MultilineInputFieldWrapper>
-                    ),
-                  },
-                ]}
-              />
-            </RadioButtonGroupWrapper>
-          </FlexBlock>
-          <FlexBlock>
-            <StyledTitle>{t('deleted_account.reason_deleted_advice')}</StyledTitle>
-            <MultilineInputField
-              testID="delete-suggestion"
-              max={MAX_LENGTH}
-              validator={filterEmojiInString}
-              placeholder={t('deleted_account.reason_deleted_advice_note')}
-              value={suggestion}
-              onChangeText={changeSuggestion}
-              onBlur={() => setErrors({ ...errors, suggestion: getSuggestionError(suggestion) })}
-              showErrorMessage={errors.suggestion !== null}
-              errorMessage={errors.suggestion ? t(errors.suggestion) : ''}
+      <FormScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <FlexBlock>
+          <StyledTitle>{t('deleted_account.reason_content_title')}</StyledTitle>
+          <Text>{t('deleted_account.reason_content_content')}</Text>
+        </FlexBlock>
+        <FlexBlock>
+          <StyledTitle>{t('deleted_account.reason_deleted_reason_title')}</StyledTitle>
+          <RadioButtonGroupWrapper>
+            <RadioButtonGroup
+              testIDPrefix="delete-reason"
+              selectedValue={deleteType}
+              onChange={choose}
+              radioButtons={[
+                { title: t('deleted_account.reason_deleted_reason_1'), value: DONT_WANT_TO_USE },
+                { title: t('deleted_account.reason_deleted_reason_2'), value: DONT_WANT_TO_RECEIVE_MESSAGE },
+                {
+                  title: t('deleted_account.reason_deleted_reason_3'),
+                  value: OTHERS,
+                  component: (
+                    <MultilineInputFieldWrapper>
+                      <MultilineInputField
+                        testID="delete-reason-text"
+                        autoFocus
+                        max={MAX_LENGTH}
+                        validator={filterEmojiInString}
+                        placeholder={t('deleted_account.reason_deleted_reason_4')}
+                        value={deleteReason}
+                        onChangeText={changeReason}
+                        onBlur={() => setErrors({ ...errors, reason: getReasonError(deleteType, deleteReason) })}
+                        showErrorMessage={errors.reason !== null}
+                        errorMessage={errors.reason ? t(errors.reason) : ''}
+                      />
+                    </MultilineInputFieldWrapper>
+                  ),
+                },
+              ]}
             />
-          </FlexBlock>
-        </ScrollView>
-      </FlexKeyboardAvoidingView>
+          </RadioButtonGroupWrapper>
+        </FlexBlock>
+        <FlexBlock>
+          <StyledTitle>{t('deleted_account.reason_deleted_advice')}</StyledTitle>
+          <MultilineInputField
+            testID="delete-suggestion"
+            max={MAX_LENGTH}
+            validator={filterEmojiInString}
+            placeholder={t('deleted_account.reason_deleted_advice_note')}
+            value={suggestion}
+            onChangeText={changeSuggestion}
+            onBlur={() => setErrors({ ...errors, suggestion: getSuggestionError(suggestion) })}
+            showErrorMessage={errors.suggestion !== null}
+            errorMessage={errors.suggestion ? t(errors.suggestion) : ''}
+          />
+        </FlexBlock>
+      </FormScrollView>
       <NextStepBottomModal
         disabled={deleteType === null || suggestion.length > MAX_LENGTH || isReasonMissing}
         onPress={goOn}

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import { keyboard } from '@/platform/keyboard';
-
 const END_MARGIN = 4;
 
 /** Tells whether a vertical list goes on below what is seen. The list takes `listeners` as inputs. */
@@ -16,13 +14,14 @@ export function useSeeMore() {
     hasMore: contentHeight > visibleHeight && !isAtEnd,
     forgetEnd: () => setIsAtEnd(false),
     listeners: {
+      // Not on every scroll: a list that gets shorter while the guest types is moved up by the system.
+      keyboardDismissMode: 'on-drag' as const,
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => setVisibleHeight(nativeEvent.layout.height),
       onContentSizeChange: (_width: number, height: number) => setContentHeight(height),
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         setIsAtEnd(contentOffset.y + layoutMeasurement.height >= contentSize.height - END_MARGIN);
-        keyboard.dismiss();
       },
     },
   };

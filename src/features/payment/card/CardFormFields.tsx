@@ -172,6 +172,7 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
             autoComplete="email"
             autoCapitalize="none"
             returnKeyType="done"
+            blurOnSubmit
             onChange={(cardHolderEmail) => change({ cardHolderEmail })}
             onBlur={() => check('cardHolderEmail')}
             {...explain('cardHolderEmail')}
