@@ -23,15 +23,17 @@ export function useForcedUpdate() {
   const isTooOld = handleCheckMinSupportVersions(minimum);
   const [timesAsked, setTimesAsked] = useState(0);
 
+  const askAgain = () => setTimesAsked((times) => times + 1);
   const askForUpdate = useEffectEvent(() => {
     const update = {
       text: t('alert.button.update'),
       onPress: () => {
         openExternal(STORE_PAGE);
-        setTimeout(() => setTimesAsked((times) => times + 1), BACK_AFTER_MS);
+        setTimeout(askAgain, BACK_AFTER_MS);
       },
     };
-    showAlert('Orvane', t('alert.wording.please_update'), [update], { cancelable: false });
+    // On Android a later alert takes the place of this one.
+    showAlert('Orvane', t('alert.wording.please_update'), [update], { cancelable: false, onDismiss: askAgain });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer asks anew.
