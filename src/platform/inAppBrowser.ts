@@ -9,6 +9,9 @@ export interface InAppBrowserOptions {
   readerMode?: boolean;
 }
 
+/** An iPhone answers while the page still slides away, and a dialog that closes just then may stay for good. */
+const IOS_CLOSES_MS = 600;
+
 // Android answers as soon as the page shows: it is closed when the app is back in front.
 function waitForReturn(): Promise<void> {
   return new Promise((resolve) => {
@@ -38,6 +41,7 @@ export const inAppBrowser = {
         presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
       });
       if (result.type === WebBrowser.WebBrowserResultType.OPENED) await waitForReturn();
+      else await new Promise((resolve) => setTimeout(resolve, IOS_CLOSES_MS));
       return true;
     } catch (error) {
       onFailure?.(error);
