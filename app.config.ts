@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/config-plugins';
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require('./config/readSettings.js').readSettings(environment);
@@ -60,7 +60,12 @@ const config: ExpoConfig = {
     entitlements: hasFirebase
       ? { 'aps-environment': environment === 'development' ? 'development' : 'production' }
       : {},
-    infoPlist: { LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'],
+      // A page's form may ask for a photo or a film, and without a reason the system ends the app.
+      NSCameraUsageDescription: 'This lets you add photos and videos to your reviews.',
+      NSMicrophoneUsageDescription: 'This gives the videos that you add to your reviews their sound.',
+    },
   },
   android: {
     package: 'test.orvane.app',
@@ -106,6 +111,19 @@ function startFirebase(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Android draws a notification's sign from an outline, and the app's icon fills all of its area. */
+function giveNotificationsASign(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (file) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults),
+      'com.google.firebase.messaging.default_notification_icon',
+      '@mipmap/ic_launcher_foreground',
+      'resource',
+    );
+    return file;
+  });
+}
+
 /** AppsFlyer brings backup rules of its own, and Android's build wants to hear whose hold: those of the secure storage. */
 function keepBackupRules(config: ExpoConfig): ExpoConfig {
   return withAndroidManifest(config, (file) => {
@@ -124,4 +142,4 @@ function stayLight(config: ExpoConfig): ExpoConfig {
   });
 }
 
-export default stayLight(keepBackupRules(hasFirebase ? startFirebase(config) : config));
+export default stayLight(keepBackupRules(hasFirebase ? giveNotificationsASign(startFirebase(config)) : config));
