@@ -36,6 +36,7 @@ async function bookTour({ start, shown }: Guest) {
 
 async function searchOtherDates({ openLink, shown }: Guest) {
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');
+  await shown('result-text').waitFor();
   await shown('header-search-bar').click();
   await shown('search-modal-date').click();
   await shown('calendar-day-2031-03-20').click();

@@ -40,6 +40,7 @@ journey(
     // The dates of this search are still to come, and stay. A night later than them it begins with tomorrow.
     await openLink('orvane://list/tw/taipei-city/city/taipei-city');
     await shown('header-search-bar').getByText('03/20').waitFor();
+    await shown('result-text').waitFor();
     await shown('header-search-bar').click();
     await shown('search-modal-search-btn').click();
     await shown('result-text').waitFor();

@@ -225,6 +225,7 @@ journey('a stay with rail tickets opens for the dates of a search or a link', { 
   await shown('thsr-plan-book-btn').waitFor();
 
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');
+  await shown('result-text').waitFor();
   await shown('header-search-bar').click();
   await shown('search-modal-date').click();
   await shown('calendar-day-2031-03-10').click();

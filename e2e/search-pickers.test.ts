@@ -86,6 +86,7 @@ journey('dates that have passed are mended once', { now: '2031-03-03T02:00:00Z',
   const { page, start } = guest;
   const { shown, press, expectSearch } = walkOf(guest);
   await start(TAIPEI);
+  await shown('result-text').waitFor();
   await press('header-search-bar', 'search-modal-date', 'calendar-day-2031-03-04', 'calendar-day-2031-03-06');
   await press('header-back-btn', 'search-modal-quantity');
   await page.clock.setSystemTime('2031-03-07T02:00:00Z');

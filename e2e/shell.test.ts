@@ -72,6 +72,7 @@ journey('an outdated app leaves no way but to the store', { locale: 'en-US' }, a
 
 journey('the offline bar lies above an open dialog', { locale: 'en-US' }, async ({ page, start, shown }) => {
   await start('orvane://list/TW/taipei-city/city/taipei-city');
+  await shown('result-text').waitFor();
   await shown('header-search-bar').click();
   await shown('search-modal-search-btn').waitFor();
   await page.context().setOffline(true);
