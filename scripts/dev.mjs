@@ -4,13 +4,14 @@ import { ensurePackages, toolPath } from './lib/install.mjs';
 
 await ensurePackages();
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
-const env = { ...process.env, PATH: toolPath };
+const options = {
+  stdio: ['ignore', 'inherit', 'inherit'],
+  env: { ...process.env, PATH: toolPath },
+  shell: process.platform === 'win32',
+};
 const children = [
-  spawn('expo', ['start', '--port', bundlerPort], { stdio: ['ignore', 'inherit', 'inherit'], env }),
-  spawn('node', ['--watch', 'backend/main.ts', '--metro', `http://127.0.0.1:${bundlerPort}`], {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env,
-  }),
+  spawn('expo', ['start', '--port', bundlerPort], options),
+  spawn('node', ['--watch', 'backend/main.ts', '--metro', `http://127.0.0.1:${bundlerPort}`], options),
 ];
 const stop = () => {
   for (const child of children) child.kill();
