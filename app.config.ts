@@ -13,15 +13,47 @@ const hasFirebase = Boolean(googleAndroid && googleIos);
 const googleMapsKey = process.env.GOOGLE_MAPS_KEY;
 const facebookAppId = process.env.FACEBOOK_APP_ID;
 
+/** The reasons that an iPhone gives its owner when it asks for something, in the phone's language. */
+const reasons = {
+  en: {
+    NSUserTrackingUsageDescription: 'This tells us which advertisements bring guests to Orvane and lead to bookings.',
+    // A page's form may ask for a photo or a film, and without a reason the system ends the app.
+    NSCameraUsageDescription: 'This lets you add photos and videos to your reviews.',
+    NSMicrophoneUsageDescription: 'This gives the videos that you add to your reviews their sound.',
+    // The app asks for neither, but packages in it could, and the store refuses it without a reason.
+    NSPhotoLibraryUsageDescription: 'This lets you add photos and videos to your reviews.',
+    NSLocationWhenInUseUsageDescription: 'This lets pages that you open in the app show what is near you.',
+  },
+  'zh-Hant': {
+    NSUserTrackingUsageDescription: '這能讓我們知道哪些廣告為 Orvane 帶來旅客與預訂。',
+    NSCameraUsageDescription: '這能讓您在評價中加入照片與影片。',
+    NSMicrophoneUsageDescription: '這能錄下您評價影片的聲音。',
+    NSPhotoLibraryUsageDescription: '這能讓您在評價中加入照片與影片。',
+    NSLocationWhenInUseUsageDescription: '這能讓您在 App 中開啟的網頁顯示您附近的資訊。',
+  },
+  ja: {
+    NSUserTrackingUsageDescription: 'どの広告が Orvane のご利用やご予約につながったかを知るために使用します。',
+    NSCameraUsageDescription: '口コミに写真や動画を追加するために使用します。',
+    NSMicrophoneUsageDescription: '口コミに追加する動画の音声を録音するために使用します。',
+    NSPhotoLibraryUsageDescription: '口コミに写真や動画を追加するために使用します。',
+    NSLocationWhenInUseUsageDescription: 'アプリ内で開いたページに、お近くの情報を表示するために使用します。',
+  },
+  ko: {
+    NSUserTrackingUsageDescription: '어떤 광고가 Orvane 방문과 예약으로 이어지는지 알기 위해 사용합니다.',
+    NSCameraUsageDescription: '후기에 사진과 동영상을 추가하기 위해 사용합니다.',
+    NSMicrophoneUsageDescription: '후기에 추가하는 동영상의 소리를 녹음하기 위해 사용합니다.',
+    NSPhotoLibraryUsageDescription: '후기에 사진과 동영상을 추가하기 위해 사용합니다.',
+    NSLocationWhenInUseUsageDescription: '앱에서 연 페이지에 주변 정보를 표시하기 위해 사용합니다.',
+  },
+};
+
 const plugins: NonNullable<ExpoConfig['plugins']> = [
   ['expo-splash-screen', { image: './assets/icon/foreground.png', backgroundColor: '#1E9FD2', imageWidth: 220 }],
   'expo-secure-store',
-  'expo-localization',
+  // The screens are drawn from left to right in all languages of the app.
+  ['expo-localization', { supportsRTL: false }],
   'expo-web-browser',
-  [
-    'expo-tracking-transparency',
-    { userTrackingPermission: 'This tells us which advertisements bring guests to Orvane and lead to bookings.' },
-  ],
+  'expo-tracking-transparency',
   'expo-apple-authentication',
 ];
 if (hasFirebase) {
@@ -49,6 +81,8 @@ const config: ExpoConfig = {
   icon: './assets/icon/icon.png',
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
+  // Without "ios" between them, Android would take the reasons for texts of its own.
+  locales: Object.fromEntries(Object.entries(reasons).map(([language, texts]) => [language, { ios: texts }])),
   ios: {
     bundleIdentifier: 'test.orvane.app',
     buildNumber: '1',
@@ -61,10 +95,8 @@ const config: ExpoConfig = {
       ? { 'aps-environment': environment === 'development' ? 'development' : 'production' }
       : {},
     infoPlist: {
+      ...reasons.en,
       LSApplicationQueriesSchemes: ['https', envConfig.DEEP_LINK_SCHEME, 'tel', 'mailto', 'comgooglemaps'],
-      // A page's form may ask for a photo or a film, and without a reason the system ends the app.
-      NSCameraUsageDescription: 'This lets you add photos and videos to your reviews.',
-      NSMicrophoneUsageDescription: 'This gives the videos that you add to your reviews their sound.',
     },
   },
   android: {
