@@ -35,6 +35,8 @@ const TYPES: Record<string, string> = {
  * nothing closes, keeps the rest of the outer page from running.
  */
 const PHONE_FRAME = `<script>
+  // The app's window stands for the whole screen of a phone.
+  Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
   if (self === top && innerWidth > 1024) {
     document.body.style = 'display: grid; place-items: center; margin: 0; background: #dfe3e6';
     document.write('<iframe style="width: 390px; height: min(844px, 100%); border: 0"></iframe><template>');
