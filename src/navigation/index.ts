@@ -1,4 +1,4 @@
-export { useFocusEffect, useIsFocused, useScrollToTop } from '@react-navigation/native';
+export { useIsFocused, useScrollToTop } from '@react-navigation/native';
 export {
   useCloseScreens,
   useFinishWith,

@@ -5,7 +5,6 @@ export {
   checkIsDPL,
   getHomeUrl,
   getSearchParams,
-  getUrlHash,
   normalizeHomeUrlIfNeeded,
 } from './urls';
-export { openNotification, usePushNotificationRouting } from './usePushNotificationRouting';
+export { usePushNotificationRouting } from './usePushNotificationRouting';

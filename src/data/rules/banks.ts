@@ -1,5 +1,5 @@
 /** Taiwan's banks and credit institutions, to which a refund can be transferred: id, bank code, name. */
-export const BANKS = [
+const BANKS = [
   { id: '1', code: '004', name: '臺灣銀行' },
   { id: '2', code: '005', name: '土地銀行' },
   { id: '3', code: '006', name: '合庫商銀' },

@@ -1,6 +1,6 @@
 import { ChannelExpansionSdk } from '@/core/tracking';
 
-export { BANK_LABELS, BANK_OPTIONS, BANKS } from './banks';
+export { BANK_LABELS, BANK_OPTIONS } from './banks';
 
 /** A traveller's gender in forms and orders; anything but "1" reads as female. */
 export const GENDER = { FEMALE: '0', MALE: '1' } as const;

@@ -1,7 +1,6 @@
 import type { TextStyle } from 'react-native';
 import styled, { css } from 'styled-components/native';
 
-import { isAndroid } from '@/core/config';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 import { HTMLRenderer as BaseHTMLRenderer } from '@/ui/widgets/HTMLRenderer';
@@ -29,10 +28,8 @@ const ruleAbove = css`
   border-top-color: ${colors.neutral[3]};
 `;
 
-/** `$insets` are the safe area's; only Android draws its pages below the system's bar. */
-export const Container = styled.View<{ $insets: { bottom: number } }>`
+export const Container = styled.View`
   flex: 1;
-  padding-bottom: ${({ $insets }) => (isAndroid ? $insets.bottom : 0)}px;
   background-color: ${colors.neutral[2]};
 `;
 

@@ -5,7 +5,7 @@ import { ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
 import { ContentComponentWrapper, Mask } from './Popover.styles';
 import { setPopoverPosition } from './popoverPlacement';
 
-// Other screens keep their parameters as plain data, but a box is opened with its content and its trigger.
+// A box is opened with its content and its trigger, and many other screens are opened with handlers.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /** The box of a pressed trigger, over a clear mask that closes it. */

@@ -37,7 +37,7 @@ export function StepPage({
   const { t } = useLocale();
   const insets = useSafeAreaInsets();
   return (
-    <Check.Container $insets={insets}>
+    <Check.Container>
       <FormScrollView
         ref={scrollView}
         testID={testID}

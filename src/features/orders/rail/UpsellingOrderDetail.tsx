@@ -50,7 +50,7 @@ export function UpsellingOrderDetail({
   const { outbound, inbound, voucher, passengers } = thsr ?? {};
   const hasTrip = Boolean(outbound ?? inbound);
   const isBeforePast = ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus);
-  const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
+  const isNotCanceled = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
   const coupon = Array.isArray(amount.coupon) ? null : amount.coupon;
 
   function openParentOrder() {
@@ -81,7 +81,7 @@ export function UpsellingOrderDetail({
         {!!isBeforePast && !!hasTrip && <THSRTicketCredential voucher={voucher} />}
         {!!thsr && !!hasTrip && <OrderTicketInfo thsr={thsr} />}
         <MemberOrderPriceBreakdown data={order} />
-        {!!isGoingOn && (
+        {!!isNotCanceled && (
           <>
             <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />
             <MemberOrderSpecialRequest specialRequest={order.specialRequest} />

@@ -95,7 +95,7 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
   const isUsimsa = bnb.partnerNameHash === PARTNER_NAME_HASH.Usimsa;
   const { isActivity, isTHSRBnb, isTHSRUpselling } = getBnbTypeFlags(bnb.bnbType, bnb.isActivity);
   const isPackageMode = bnb.isPackageMode === true;
-  const isGoingOn = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
+  const isNotCanceled = ORDER_PHASES.ORDER_INCLUDING_PAST.has(orderStatus);
   const isOver = orderStatus === ORDER_TYPES.PAST || orderStatus === ORDER_TYPES.CANCELED;
   const policy = (
     <RefundPolicy order={order} onCancelPress={onCancelPress} upselling={offers} {...getPolicyChoices(order)} />
@@ -145,10 +145,10 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
           <ESimCertificateDetail esims={order.esims} orderStatus={orderStatus} flashMessageRef={flashMessageRef} />
         )}
         <MemberOrderPriceBreakdown data={order} />
-        {!!isGoingOn && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
+        {!!isNotCanceled && <MemberOrderReceipt bnb={bnb} ubn={order.ubn} />}
         {!!isTHSRBnb && <RailPassengers order={order} />}
         <TravellerSections order={order} />
-        {!!isGoingOn && (
+        {!!isNotCanceled && (
           <>
             <MemberOrderSpecialRequest specialRequest={order.specialRequest} />
             {isPaidByVoucher(order) && <MemberLodgingVoucherNotice />}
@@ -157,7 +157,7 @@ function Sections({ order, offers, refetchOrderDetail, onCancelPress }: Sections
           </>
         )}
         {!!isTHSRBnb && <RailNotice />}
-        {!!isGoingOn && <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />}
+        {!!isNotCanceled && <MemberOrderBnbInfoContact bnb={bnb} flashMessageRef={flashMessageRef} />}
         {ORDER_PHASES.ORDER_BEFORE_PAST.has(orderStatus) && policy}
         {orderStatus === ORDER_TYPES.CANCELED && <RefundPrice data={order} />}
         {!!isOver && (

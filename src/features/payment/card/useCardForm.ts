@@ -29,7 +29,10 @@ const getTestCard = (): Partial<CardFields> =>
       }
     : {};
 
-/** What the guest writes about a card. It lives as long as the screen, and nowhere else. */
+/**
+ * What the guest writes about a card. Its number and security code live as long as the screen, and nowhere else; the
+ * other fields are kept while the guest is in a wallet.
+ */
 export function useCardForm(channel: string, restored?: { fields?: Partial<CardFields>; warnings?: Warnings }) {
   const [{ fields, warnings }, setForm] = useState(() => ({
     fields: { ...EMPTY, ...getTestCard(), ...restored?.fields },
