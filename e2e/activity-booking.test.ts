@@ -89,6 +89,15 @@ journey(
       { id: 3, count: 1 },
       { id: 4, count: 2 },
     ]);
+
+    // Two of a package that has one price for everybody.
+    await openLink('orvane://view/5021');
+    await shown('package-module-choose-btn-50211').click();
+    await shown('module-option-0-11').click();
+    await shown('single-offering-plus').click();
+    await price.getByText('TWD 3,000').waitFor();
+    await book.click();
+    await page.getByText('付款金額 TWD 3,000').waitFor();
   },
 );
 

@@ -1,14 +1,16 @@
 import assert from 'node:assert/strict';
 
+import { fillCard } from './fillCard.ts';
 import { journey } from './journey.ts';
 
 const NOW = '2031-03-03T02:00:00Z';
 const LIST = 'orvane://group/list/region/11?departureFrom=2031-03-06&departureTo=2031-06-30';
 
 journey(
-  'a guest finds a date of a group tour in the popup, logs in there, and owes for two what was shown for one',
+  'a guest finds a date of a group tour in the popup, logs in there, and pays the deposit for two',
   { now: NOW, locale: 'en-US' },
-  async ({ page, backend, start, shown }) => {
+  async (guest) => {
+    const { page, backend, start, shown } = guest;
     await start(LIST);
     await shown('group-dates-more').click();
     const april = shown('tour-date-71-2031-04-22');
@@ -48,6 +50,16 @@ journey(
     await shown('check-submit').click();
     await shown('deposit-section').getByText('TWD 10,000').waitFor();
     await shown('deposit-section').getByText('TWD 61,260').waitFor();
+
+    assert.ok(await shown('payment-submit').isDisabled());
+    await shown('deposit-radio-2').click();
+    await shown('method-line_pay').click();
+    // A wallet would take the whole price.
+    await shown('deposit-radio-1').click();
+    await fillCard(guest, '4242 4242 4242 4242');
+    const [payment] = await Promise.all([page.waitForRequest(/pay-by-prime/), shown('payment-submit').click()]);
+    assert.partialDeepStrictEqual(payment.postDataJSON(), { amount: 10_000, depositType: 1, orderPaymentsType: 1 });
+    await shown('success').waitFor();
   },
 );
 

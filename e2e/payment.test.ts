@@ -117,8 +117,9 @@ journey('an answer that gets lost is no reason to pay again', { locale: 'en-US' 
   await openPayment(guest);
   await fillCard(guest, '4242 4242 4242 4242');
 
-  // Nothing reaches the bank, and nobody can say so.
-  await page.route(/pay-by-prime|\/status/, (route) => route.abort());
+  // Nothing reaches the bank, and nobody can say so. A second request would get there.
+  await page.route(/\/status/, (route) => route.abort());
+  await page.route(/pay-by-prime/, (route) => route.abort(), { times: 1 });
   await shown('payment-submit').click();
   await page.getByText('The connection timed out').waitFor();
   await goBackToForm(guest);
@@ -276,6 +277,8 @@ for (const walletReturn of ['sdk', 'link']) {
       const [wallet] = await Promise.all([page.waitForEvent('popup'), shown('payment-submit').click()]);
       return wallet;
     };
+    await shown('cardNumber').fill('4242 4242 4242 4242');
+    await shown('cardCcv').fill('123');
     await shown('method-line_pay').click();
     await (await openWallet()).getByText('Cancel').click();
     await page.getByText('The payment was canceled. (924)').waitFor();
@@ -288,6 +291,7 @@ for (const walletReturn of ['sdk', 'link']) {
     const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(kept.includes('PAYMENT_PROPS') && !kept.includes(paymentToken));
     assert.ok(!kept.includes(VISITOR.email), 'what the order knows of its guests stays out of plain storage');
+    assert.ok(!/4242 ?4242|cardCcv\W+\d/.test(kept), 'a typed card is not kept');
     // A check that fails does not say that the payment has.
     await backend.next({ path: '/web-api/v1/order/tappay/', status: 500, body: { status: { code: 'CP01001' } } });
     await wallet.getByText('Pay', { exact: true }).click();

@@ -5,6 +5,8 @@ import {
   generateCouponBody,
   generateOrderBody,
   generateOrderPreviewBody,
+  generatePackageModeOrderPreviewBody,
+  generatePackageModeSubOrderPreviewBody,
   generateSubOrderBody,
   generateSubOrderPreviewBody,
   type OrderInput,
@@ -34,6 +36,7 @@ const order: OrderInput = {
   callingCode: '+886',
   phoneNumber: '912345678',
   residentCountryCode: 'TW',
+  ubn: '12345675',
 };
 
 test.each<[string, Partial<PreviewInput>, object]>([
@@ -67,6 +70,15 @@ test('an activity has a start date and no check-in', async () => {
   expect(body).not.toHaveProperty('checkInDate');
 });
 
+test('a package is priced with its parts and its coupon, alone and as part of an order', async () => {
+  const chosen = { combinationOptionId: 'surf-noon', singleCount: 2, ticketCount: [{ id: 3, count: 1 }] };
+  const coupon = 'SPRING';
+  const input = { ...preview, ...chosen, packageId: 50211, couponCode: coupon };
+  const added = { package: { ...chosen, id: 50211 }, coupon };
+  expect(await generatePackageModeOrderPreviewBody(input)).toMatchObject({ ...chosen, packageId: 50211, coupon });
+  expect(await generatePackageModeSubOrderPreviewBody(input)).toMatchObject(added);
+});
+
 test('the affiliate channel gets its order', async () => {
   expect(await generateOrderPreviewBody(preview)).not.toHaveProperty('affiliateConversionId');
   expect(await generateSubOrderPreviewBody(preview)).toHaveProperty('affiliateConversionId', null);
@@ -84,7 +96,27 @@ test('an order carries its booker, and a password only when one was chosen', () 
   expect(body.resident).toMatchObject({ firstName: 'Mei', mobile: '+886 912345678', countryCode: 'TW' });
   expect(body.consumer).not.toHaveProperty('password');
   expect(generateOrderBody({ ...order, password: ' p w1' }).consumer).toHaveProperty('password', ' p w1');
-  expect(generateSubOrderBody(order).consumer).toHaveProperty('password', '');
+  expect(generateSubOrderBody(order)).toMatchObject({ consumer: { password: '' }, ubn: '12345675' });
+  const partnerOrder = generateOrderBody({ ...order, isHalcyra: true, residents: [{ rewrite: '0' }] });
+  expect(partnerOrder.resident).toMatchObject({ firstName: 'Mei', mobile: '+886 912345678' });
+});
+
+test('a member books for somebody else, and a company pays', () => {
+  const body = generateOrderBody({
+    ...order,
+    member: { email: 'member@example.test' },
+    withContactInfo: true,
+    contactFirstName: 'Bo',
+    contactLastName: 'Ho',
+    contactEmail: 'bo@example.test',
+    contactCallingCode: '+81',
+    contactPhoneNumber: '90123',
+  });
+  expect(body).toMatchObject({
+    consumer: { firstName: 'Mei', email: 'member@example.test' },
+    resident: { firstName: 'Bo', lastName: 'Ho', email: 'bo@example.test', mobile: '+81 90123' },
+    ubn: '12345675',
+  });
 });
 
 test.each([

@@ -38,7 +38,12 @@ async function start({ plain = {}, secured = {} }: Device) {
 
 test.each<[string, Device, string | null, string | null]>([
   ['a first start', {}, null, null],
-  ['a new installation on a phone that kept the old token', { secured: { ov_member_token: token('old') } }, null, null],
+  [
+    'a new installation on a phone that kept the old token and payment',
+    { secured: { ov_member_token: token('old'), PREV_STORE: '{"order":{}}' } },
+    null,
+    null,
+  ],
   [
     'a start after a login',
     { plain: { [STORE_ITEM]: JSON.stringify({ user: loggedIn }) }, secured: { ov_member_token: token('t1') } },
@@ -76,6 +81,7 @@ test.each<[string, Device, string | null, string | null]>([
   });
   expect(await secureStorage.getItem('ov_member_token')).toBe(protectedToken && token(protectedToken));
   expect(await plainStorage.getItem('ov_member_token')).toBeNull();
+  expect(await secureStorage.getItem('PREV_STORE')).toBeNull();
   expect(await plainStorage.getItem(STORE_ITEM)).not.toMatch(/t\d/);
 });
 

@@ -159,6 +159,13 @@ test.each<Case>([
     ['residents.1.firstName', 'residents.1.lastName'],
   ],
   [
+    'a passenger whose national id has a wrong digit',
+    adults(1),
+    {},
+    { thsrPassengers: [{ ...local, personalId: 'A123456788' }] },
+    ['thsrPassengers.0.personalId'],
+  ],
+  [
     'one id for two passengers',
     adults(2),
     {},

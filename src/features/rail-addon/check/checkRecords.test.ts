@@ -137,7 +137,14 @@ test('a preview and an order name each trip, passenger and number as the server 
     consumer: { countryId: 1, locale: 'en-us', mobile: '+886 912345671' },
     passengers: [
       { countryId: 1, firstName: '美', personalId: 'A123456789', firstNameEn: null, passportId: null },
-      { firstName: null, personalId: null, firstNameEn: 'Mei-Ling', passportId: 'TK1', ticketType: 'adult' },
+      {
+        countryId: 2,
+        firstName: null,
+        personalId: null,
+        firstNameEn: 'Mei-Ling',
+        passportId: 'TK1',
+        ticketType: 'adult',
+      },
     ],
     token: 'quote',
     ubn: null,
