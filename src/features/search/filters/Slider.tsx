@@ -84,9 +84,13 @@ function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChan
     const index = isEnd
       ? moveThumb(from, distance, gap, start.get() + 1, last)
       : moveThumb(from, distance, gap, 0, end.get() - 1);
-    if (index === own.get()) return;
-    own.set(index);
-    scheduleOnRN(onChange, start.get(), end.get());
+    // Outside a gesture, phones can't read a value back as soon as it is set.
+    const range: [number, number] = isEnd ? [start.get(), index] : [index, end.get()];
+    if (index !== own.get()) {
+      own.set(index);
+      scheduleOnRN(onChange, ...range);
+    }
+    return range;
   }
 
   const pan = usePanGesture({
@@ -104,8 +108,7 @@ function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChan
 
   // Keys in the browser, and the swipes of a screen reader on phones.
   function stepBy(steps: number) {
-    moveTo(own.get(), steps * gap);
-    onDone(start.get(), end.get());
+    scheduleOnRN(onDone, ...moveTo(own.get(), steps * gap));
   }
 
   const thumbStyle = useAnimatedStyle(() => ({
