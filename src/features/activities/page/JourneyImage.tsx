@@ -22,11 +22,14 @@ export function JourneyImage({ photoUrl, onLoadEnd }: JourneyImageProps) {
       source={{ uri }}
       style={{ width: '100%', ...size }}
       contentFit="contain"
+      // Else Android would decode it anew for each height, and what it then reports could change the height again.
+      allowDownscaling={false}
       // A browser would wait until it is scrolled near, and the itinerary waits for all of its pictures.
       loading="eager"
       onLoad={({ source }) => {
         setLoaded({ uri, ratio: source.width / source.height || 0 });
-        onLoadEnd?.();
+        // Phones may load a picture again for its new height.
+        if (loaded.uri !== uri) onLoadEnd?.();
       }}
       onError={() => onLoadEnd?.()}
     />
