@@ -60,6 +60,8 @@ export function PlacePicker({ groups, all, limit, empty, onSelect }: PlacePicker
         data={isAllShown ? [{ key: 'all', place: all, icon: 'map' }, ...rows] : rows}
         keyExtractor={({ key }) => key}
         getItemType={({ place }) => (place ? 'place' : 'region')}
+        // Else the row for any place would come back above the upper edge.
+        maintainVisibleContentPosition={{ disabled: true }}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         renderItem={({ item: { region, place, icon } }) =>
