@@ -49,7 +49,8 @@ export function ReviewItem({ data: { order, bnb, review } }: { data: ReviewListI
         </Texts>
         <Icon name="chevron-right" size={24} gapWidth={0} color={colors.neutral[6]} />
       </Product>
-      {!!review && <CommentItem comment={review} limit={60} showHostReply />}
+      {/* The list uses this row again for other reviews, whose long texts begin folded. */}
+      {!!review && <CommentItem key={order.orderId} comment={review} limit={60} showHostReply />}
     </Wrapper>
   );
 }
