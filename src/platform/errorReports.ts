@@ -20,6 +20,8 @@ export const errorReports = {
         environment,
         beforeSend: removeSecrets,
         beforeBreadcrumb: removeSecrets,
+        // An iPhone's own notes of requests never pass through `removeSecrets`, and the JavaScript half notes them too.
+        enableNetworkBreadcrumbs: false,
       });
       isStarted = true;
     }),
