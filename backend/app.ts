@@ -1,6 +1,7 @@
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 
 import { type BrowserApp, serveBrowserApp } from './browserApp.ts';
+import { now as getTime } from './clock.ts';
 import { registerControl } from './control.ts';
 import { createDb } from './data/index.ts';
 import type { Db } from './db.ts';
@@ -36,6 +37,7 @@ export function createBackend({ now, ...browserApp }: { now?: number } & Browser
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => parseJson(String(text), done));
 
   app.addHook('onRequest', async (request, reply) => {
+    reply.header('date', new Date(getTime(db)).toUTCString());
     reply.header('access-control-allow-origin', request.headers.origin ?? '*');
     reply.header('vary', 'Origin');
     if (request.method === 'OPTIONS') {

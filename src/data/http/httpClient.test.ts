@@ -1,6 +1,6 @@
 import { getAffiliateId } from '@/core/tracking';
 import { type ApiError, getErrorCode } from './apiError';
-import { httpClient, mockResponses, toQueryString, toUrl } from './httpClient';
+import { getServerTime, httpClient, mockResponses, toQueryString, toUrl } from './httpClient';
 
 jest.mock('@/core/config', () => ({
   CDN_URL: 'https://cdn.orvane.test',
@@ -117,6 +117,19 @@ test('payment replies are read whatever their status', async () => {
   await expect(httpClient.postWithoutHandleResponse('https://pay.orvane.test/x', {})).resolves.toEqual({
     status_code: 101,
   });
+});
+
+test("a wrong clock is set right by an answer to a POST, for one to a GET may be yesterday's", async () => {
+  const answerAt = (date: string) => fetchMock.mockResolvedValue(new Response('{}', { headers: { date } }));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2031-05-02T04:20:00Z'));
+  answerAt('Fri, 02 May 2031 04:00:00 GMT');
+  await httpClient.post('v1/order');
+  answerAt('Thu, 01 May 2031 04:00:00 GMT');
+  await httpClient.get('v1/rooms');
+  answerWith(200, '{}');
+  await httpClient.post('v1/order');
+  expect(new Date(getServerTime()).toISOString()).toBe('2031-05-02T04:00:00.000Z');
+  clock.mockRestore();
 });
 
 test('gives up after 30 seconds', async () => {

@@ -152,6 +152,11 @@ async function answerOrMock(url: string, answer: () => Promise<unknown>): Promis
   return dropNulls(mock);
 }
 
+let msBehindServer = 0;
+
+/** Now, by the server's clock. The phone's own may be wrong. */
+export const getServerTime = (): number => Date.now() + msBehindServer;
+
 /** A reply has no type until `readData` or `readBody` has read it. */
 export const httpClient = {
   get(path: string, query?: Query | null, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
@@ -161,7 +166,13 @@ export const httpClient = {
 
   post(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {
     const url = toUrl(path, null, base);
-    return answerOrMock(url, async () => handleResponse(await send(url, withBody('POST', body), options)));
+    return answerOrMock(url, async () => {
+      const reply = await send(url, withBody('POST', body), options);
+      // An answer to a GET may come out of the phone's cache, with the time of another day.
+      const sentAt = Date.parse(reply.headers.get('date') ?? '');
+      if (sentAt) msBehindServer = sentAt - Date.now();
+      return handleResponse(reply);
+    });
   },
 
   async put(path: string, body?: unknown, options?: RequestOptions | null, base?: BaseKey): Promise<unknown> {

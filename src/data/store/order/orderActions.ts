@@ -1,6 +1,6 @@
 import { ZuRivivere } from '@/core/tracking';
 import { generateOrderBody } from '@/data/builders/orderBodies';
-import { type ApiResponse, api, type CreatedOrder } from '@/data/http';
+import { type ApiResponse, api, type CreatedOrder, getServerTime } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import type { AppThunk } from '../types';
 import type { OrderAction } from './orderSlice';
@@ -15,7 +15,7 @@ export const clearOrderPayment = (): OrderAction => ({ type: 'CLEAR_ORDER_PAYMEN
 export const receiveCreateOrder = (orderResponse: Partial<ApiResponse<CreatedOrder>>): OrderAction => ({
   type: 'RECEIVE_CREATE_ORDER',
   orderResponse,
-  paymentExpireAt: Math.floor(Date.now() / 1000) + PAYMENT_MINUTES * 60,
+  paymentExpireAt: Math.floor(getServerTime() / 1000) + PAYMENT_MINUTES * 60,
 });
 
 export const failedCreatingOrder = (): OrderAction => ({ type: 'FAILED_CREATING_ORDER', isCreatingOrderFailed: true });

@@ -7,7 +7,7 @@ import { useLocale } from '@/core/locale';
 import { countNights } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { getActivityScreenText, getBnbTypeFlags } from '@/core/utils';
-import type { OrderPaymentDetail } from '@/data/http';
+import { getServerTime, type OrderPaymentDetail } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES } from '@/data/rules/orderTables';
@@ -355,7 +355,7 @@ export function Payment() {
 function useDeadline(expireAt: number | undefined, onExpired: () => void) {
   const expire = useEffectEvent(onExpired);
   useEffect(() => {
-    const leftMs = expireAt === undefined ? PAYMENT_MINUTES * 60_000 : expireAt * 1000 - Date.now();
+    const leftMs = expireAt === undefined ? PAYMENT_MINUTES * 60_000 : expireAt * 1000 - getServerTime();
     const timer = setTimeout(() => expire(), Math.max(0, leftMs));
     return () => clearTimeout(timer);
   }, [expireAt]);
