@@ -132,3 +132,16 @@ journey('a guest who did not wait hears that a cancellation failed', { locale: '
   answer.resolve();
   await page.getByText('Sorry, an error has occurred').waitFor();
 });
+
+journey('an order that was cancelled elsewhere says so', { locale: 'en-US', now: NOW }, async (guest) => {
+  const { page, backend, shown } = guest;
+  await logInAsMei(guest);
+  await shown('order-card-T00000005').click();
+  await shown('refund-policy-cancel-order-btn').waitFor();
+  await backend.patch('orders/T00000005', { status: 'canceled', canceledAt: Date.parse(NOW) });
+  await shown('refund-policy-cancel-order-btn').click();
+  await page.getByText('An unknown error has occurred').waitFor();
+  await page.goBack();
+  await shown('order-book-again').waitFor();
+  assert.equal(await shown('refund-policy-cancel-order-btn').count(), 0);
+});

@@ -1,4 +1,4 @@
-import { askAgain } from './queryClient';
+import { askAgain, isLost } from './queryClient';
 
 const ORDER_KEYS = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling'];
 
@@ -8,4 +8,10 @@ const ORDER_KEYS = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling']
  */
 export function markOrdersStale(): void {
   for (const key of ORDER_KEYS) askAgain([key]);
+}
+
+/** For a refused request about an order: it may be cancelled already, and its page is to say so. */
+export function rereadRefusedOrder(error: Error): never {
+  if (!isLost(error)) markOrdersStale();
+  throw error;
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { api, type CancelPreview } from '@/data/http';
+import { rereadRefusedOrder } from '@/data/markOrdersStale';
 import { asMember } from '@/data/memberToken';
 import { useAppSelector } from '@/data/store';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
@@ -54,7 +55,7 @@ export function OrderCancel() {
   const token = useAppSelector(({ user }) => user.token);
   const preview = useQuery({
     queryKey: ['CancelPreview', orderId, token],
-    queryFn: () => api.member.fetchCancelPreview(orderId, asMember(token)),
+    queryFn: () => api.member.fetchCancelPreview(orderId, asMember(token)).catch(rereadRefusedOrder),
     // Each visit begins with what it costs by then.
     gcTime: 0,
   });
