@@ -125,7 +125,7 @@ describe('a verified login', () => {
   ])('%s', async (_, answer, meanwhile, tokenAfter) => {
     const { store, secureStorage } = await start({
       plain: { [STORE_ITEM]: JSON.stringify({ user: loggedIn }) },
-      secured: { ov_member_token: token('t1') },
+      secured: { ov_member_token: token('t1'), PREV_STORE: '{}' },
     });
     const { loginSuccess, loginWithToken, logout } = require('./user') as typeof import('./user');
     let reply = () => {};
@@ -146,6 +146,8 @@ describe('a verified login', () => {
 
     expect(store.getState().user).toMatchObject({ token: tokenAfter, isLoggedIn: tokenAfter !== null });
     expect(await secureStorage.getItem('ov_member_token')).toBe(tokenAfter && token(tokenAfter));
+    // A payment that waits for a wallet ends with the member's own logout alone.
+    expect(await secureStorage.getItem('PREV_STORE')).toBe(meanwhile === 'logout' ? null : '{}');
   });
 });
 

@@ -50,7 +50,8 @@ export async function restorePayment() {
   ]);
   // A store that still holds an order knows more than what was kept of it, or of an earlier one.
   const heldId = store.getState().order.orderPayment?.id;
-  const isOutdated = heldId !== undefined && heldId !== props?.orderPayment.id;
+  // Without a kept store, the member who was paying has logged out.
+  const isOutdated = heldId === undefined ? !prevStore : heldId !== props?.orderPayment.id;
   if (prevStore && heldId === undefined) store.dispatch(restorePrevStore(prevStore));
   await forgetPayment();
   const orderPayment = { ...props?.orderPayment, paymentToken: prevStore?.order?.orderPayment?.paymentToken };

@@ -1,3 +1,4 @@
+import { deleteFromStorage, PREV_STORE } from '@/core/config';
 import { type ApiStatus, api, type Member, type ProfileChange } from '@/data/http';
 import { asMember, isCurrentMemberToken, isReplacedMemberToken } from '@/data/memberToken';
 import { analytics } from '@/platform/analytics';
@@ -17,15 +18,21 @@ export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
 export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });
 export const updateSuccessed = (member: Member): UserAction => ({ type: 'UPDATE_SUCCESSED', member });
 
-const logoutSuccessed = (): AppThunk => (dispatch) => {
+function forgetMember(): void {
   clearStoredLogin();
+  // A wallet's link would show the order that this member was paying to the next one.
+  deleteFromStorage(PREV_STORE);
+}
+
+const logoutSuccessed = (): AppThunk => (dispatch) => {
+  forgetMember();
   dispatch({ type: 'LOGOUT_SUCCESSED' });
 };
 
 const logoutFailed =
   (error: ApiStatus): AppThunk =>
   (dispatch) => {
-    clearStoredLogin();
+    forgetMember();
     dispatch({ type: 'LOGOUT_FAILED', error });
   };
 
