@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { getErrorCode, type OrderPreview } from '@/data/http';
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
@@ -48,6 +49,8 @@ export function useStepSubmit({
       return;
     }
     if (knownParentOrderId) {
+      // It may be cancelled already, and its page is to say so.
+      markOrdersStale();
       const { title, message, positiveButtonText } = getUpsellingErrorMessage(code);
       showDeadEnd(t(title), t(message), t(positiveButtonText));
       return;

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
 import { api } from '@/data/http';
+import { rereadRefusedOrder } from '@/data/markOrdersStale';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { useMemberOrder } from '@/features/orders/blocks/memberOrder';
 import { THSRUpsellingSummary } from '@/features/orders/blocks/THSRUpsellingSummary';
@@ -29,7 +30,7 @@ export function THSRUpsellingPreCheck() {
   const order = useMemberOrder(orderId, { isKnown: true });
   const preCheck = useQuery({
     queryKey: ['SubOrderTHSRPreCheck', orderId],
-    queryFn: async () => (await api.thsr.postSubOrderTHSRPreCheck({ orderId })).data,
+    queryFn: async () => (await api.thsr.postSubOrderTHSRPreCheck({ orderId }).catch(rereadRefusedOrder)).data,
     // Chosen trains are bound to its token, and each visit may find fewer tickets left: it is asked for once a visit.
     gcTime: 0,
     staleTime: Number.POSITIVE_INFINITY,
