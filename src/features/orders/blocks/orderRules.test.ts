@@ -48,9 +48,9 @@ test('fees at the hotel follow the remarks, with their amount where it is known'
     { name: '', currency: 'TWD', value: 5 },
   ];
   const texts = getRtxNoticeItems(
-    { checkInInstructions: '<ul><li>Ring twice.</li><li>Pay &lt; 5.</li></ul>', hotelFees },
+    { checkInInstructions: '<ul><li>Ring twice.</li><li>Pay &lt; &yen;5.</li></ul>', hotelFees },
     (value, sign) => `${sign} ${value}`,
   );
-  expect(texts).toEqual(['Ring twice.\nPay < 5.', 'Cleaning TWD 0', 'Parking']);
+  expect(texts).toEqual(['Ring twice.\nPay < ¥5.', 'Cleaning TWD 0', 'Parking']);
   expect(getRtxNoticeItems(null, String)).toEqual([]);
 });

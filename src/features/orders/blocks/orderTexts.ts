@@ -1,3 +1,5 @@
+import { decodeHTMLStrict } from 'entities/decode';
+
 import { htmlDecode } from '@/core/utils';
 import type { PhoneRecord, RtxNoticeShape, TransferAccount } from '@/data/http';
 
@@ -22,7 +24,7 @@ export function getDialAddress({ countryCode, value, extension }: PhoneRecord): 
 /** Partners write some of their texts as HTML. Each paragraph or list entry becomes a line. */
 function toPlainText(text = ''): string {
   const lines = text.replace(/<(br|\/p|\/li|\/div)\b[^>]*>/gi, '\n').replace(/<\/?[a-z][^>]*>/gi, '');
-  return htmlDecode(lines)
+  return decodeHTMLStrict(htmlDecode(lines))
     .replace(/\s*\n\s*/g, '\n')
     .trim();
 }

@@ -1,3 +1,5 @@
+import { decodeHTMLStrict } from 'entities/decode';
+
 import { useLocale } from '@/core/locale';
 import { htmlDecode } from '@/core/utils';
 import { Block, BlockTitle } from '@/ui/widgets/detailPage';
@@ -19,7 +21,7 @@ export function Description({ description, legalLicenseId }: DescriptionProps) {
           {legalLicenseId}
         </Introduction>
       )}
-      <ShowMoreText text={htmlDecode(description)} />
+      <ShowMoreText text={decodeHTMLStrict(htmlDecode(description))} />
     </Block>
   );
 }
