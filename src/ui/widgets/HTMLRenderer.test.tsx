@@ -10,6 +10,12 @@ test.each([
   ['a break that ends a block only once', '<div>a<br>\n  b<br>\n</div>', ['a\nb']],
   ['a gap that is kept open', '<div>1&nbsp;&nbsp;2   3</div>', [`1${NO_BREAK}${NO_BREAK}2 3`]],
   ['a paragraph as it stands', '<p>1   2\n3</p>', ['1   2\n3']],
+  ['words in a list without a bullet', '<ul>a<li>b</li></ul>', ['a', '•', 'b']],
+  [
+    'an inner list that counts for itself',
+    '<ol><li>a</li><ol><li>b</li></ol><br><li>c</li></ol>',
+    ['1.', 'a', '1.', 'b', ' ', '2.', 'c'],
+  ],
 ])('draws %s', async (_, html, lines) => {
   await render(<HTMLRenderer source={{ html }} />);
   const texts = screen.getAllByText(/^/, { normalizer: (text) => text });

@@ -34,6 +34,8 @@ const WHITE_SPACE = /[ \t\n\r\f]+/g;
 type Context = {
   text: TextStyle;
   isPreWrap: boolean;
+  /** The list whose entries come next, with the number of the first of them. */
+  list?: { name: string; number: number };
   styles: Record<string, TextStyle>;
   boxes: Record<string, ViewStyle>;
   openLink: (href?: string) => void;
@@ -96,35 +98,33 @@ function renderBlocks(nodes: ChildNode[], context: Context): ReactNode[] {
   return parts;
 }
 
-function enter({ name }: Element, context: Context): Context {
+const isList = (name: string) => name === 'ul' || name === 'ol';
+
+function enter({ name, attribs }: Element, context: Context): Context {
   const text = { ...context.text, ...context.styles[name] };
-  return { ...context, text, isPreWrap: context.isPreWrap || PRE_WRAP_TAGS.has(name) };
+  const isPreWrap = context.isPreWrap || PRE_WRAP_TAGS.has(name);
+  const number = Number.parseInt(attribs.start ?? '', 10) || 1;
+  const list = isList(name) ? { name, number } : name === 'li' ? undefined : context.list;
+  return { ...context, text, isPreWrap, list };
 }
 
 function renderBlock(element: Element, context: Context): ReactNode {
   const { name, attribs, children } = element;
+  const { list } = context;
   if (name === 'img') return <HTMLImage uri={attribs.src} alt={attribs.alt} />;
-  if (name === 'ul' || name === 'ol') return renderList(element, enter(element, context));
 
   const content = renderBlocks(children, enter(element, context));
   if (name === 'a' && attribs.href)
     return <Pressable onPress={() => context.openLink(attribs.href)}>{content}</Pressable>;
-  return <View style={context.boxes[name]}>{content}</View>;
-}
-
-function renderList(list: Element, context: Context): ReactNode {
-  const items = list.children.filter((node) => isTag(node)).filter(isShown);
-  const start = Number.parseInt(list.attribs.start ?? '', 10) || 1;
+  // Browsers' own editing writes an inner list beside the entries, not into one.
+  const indent = list && isList(name) && { marginLeft: LIST_INDENTS[list.name] };
+  if (!list || name !== 'li') return <View style={[indent, context.boxes[name]]}>{content}</View>;
   return (
-    <View style={context.boxes[list.name]}>
-      {items.map((item, index) => (
-        <View key={index} style={{ flexDirection: 'row' }}>
-          <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }, context.styles.marker]}>
-            {list.name === 'ol' ? `${start + index}.` : '•'}
-          </Text>
-          <View style={context.boxes.li}>{renderBlocks(item.children, enter(item, context))}</View>
-        </View>
-      ))}
+    <View style={{ flexDirection: 'row' }}>
+      <Text style={[context.text, { minWidth: LIST_INDENTS[list.name] }, context.styles.marker]}>
+        {list.name === 'ol' ? `${list.number++}.` : '•'}
+      </Text>
+      <View style={context.boxes.li}>{content}</View>
     </View>
   );
 }
