@@ -10,7 +10,7 @@ import { isSafeLink } from './isSafeLink';
 
 type HTMLRendererProps = {
   source: { html: string };
-  /** Texts take the width they are in, and pictures that of the screen. */
+  /** Texts take the width they are in, and pictures that of the screen or their table cell. */
   contentWidth?: number;
   /** By tag, over the app's own styles; "marker" is the bullet or number of a list's entry. */
   tagStyles?: Record<string, TextStyle>;
@@ -34,6 +34,7 @@ const WHITE_SPACE = /[ \t\n\r\f]+/g;
 type Context = {
   text: TextStyle;
   isPreWrap: boolean;
+  isInCell: boolean;
   /** The list whose entries come next, with the number of the first of them. */
   list?: { name: string; number: number };
   styles: Record<string, TextStyle>;
@@ -52,6 +53,7 @@ export function HTMLRenderer({ source, tagStyles, blockStyles, onLinkPress = ope
   const context = {
     text: { ...BODY_TEXT, ...styles.body },
     isPreWrap: false,
+    isInCell: false,
     styles,
     boxes: { ...BLOCK_STYLES, ...blockStyles },
     openLink,
@@ -103,15 +105,16 @@ const isList = (name: string) => name === 'ul' || name === 'ol';
 function enter({ name, attribs }: Element, context: Context): Context {
   const text = { ...context.text, ...context.styles[name] };
   const isPreWrap = context.isPreWrap || PRE_WRAP_TAGS.has(name);
+  const isInCell = context.isInCell || name === 'td' || name === 'th';
   const number = Number.parseInt(attribs.start ?? '', 10) || 1;
   const list = isList(name) ? { name, number } : name === 'li' ? undefined : context.list;
-  return { ...context, text, isPreWrap, list };
+  return { ...context, text, isPreWrap, isInCell, list };
 }
 
 function renderBlock(element: Element, context: Context): ReactNode {
   const { name, attribs, children } = element;
-  const { list } = context;
-  if (name === 'img') return <HTMLImage uri={attribs.src} alt={attribs.alt} />;
+  const { list, isInCell } = context;
+  if (name === 'img') return <HTMLImage key={attribs.src} uri={attribs.src} alt={attribs.alt} isInCell={isInCell} />;
 
   const content = renderBlocks(children, enter(element, context));
   if (name === 'a' && attribs.href)
