@@ -1,7 +1,7 @@
 import { type CountryCode, getExampleNumber } from 'libphonenumber-js/mobile';
 import mobileExamples from 'libphonenumber-js/mobile/examples';
 import { type Ref, useState } from 'react';
-import { Dimensions, type TextInputInstance, View } from 'react-native';
+import { type TextInputInstance, View } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { COUNTRY_LIST, toCountryCode } from '@/core/utils';
@@ -57,17 +57,6 @@ const pickerEntries = [
 ];
 const pickerOptions = pickerEntries.map(({ code }) => code);
 const pickerLabels = pickerEntries.map(({ nameEn, countryCode }) => `${nameEn} (${countryCode})`);
-
-const sheetStyles = {
-  buttonView: {
-    width: Dimensions.get('window').width,
-    padding: 8,
-    borderTopWidth: 0.5,
-    borderTopColor: 'lightgrey',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
-} as const;
 
 function getPlaceholder(countryCode: string) {
   const example = getExampleNumber(countryCode.toUpperCase() as CountryCode, mobileExamples);
@@ -202,7 +191,6 @@ export function PhoneNumberInput({
         modalTitle={t('check.title.country_code')}
         cancelText={t('alert.button.cancel')}
         confirmText={t('global.button.confirm')}
-        styles={sheetStyles}
         onSubmit={pickCountry}
         onPickerPresented={closePicker}
       />

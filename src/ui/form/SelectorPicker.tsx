@@ -1,5 +1,4 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Dimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
@@ -56,7 +55,7 @@ export type SelectorPickerProps = CommonProps & (OptionProps | DateProps);
 
 const sheetStyles = {
   buttonView: {
-    width: Dimensions.get('window').width,
+    width: '100%',
     padding: 8,
     borderTopWidth: 1,
     borderTopColor: 'lightgrey',
