@@ -4,12 +4,13 @@ import type { ReactElement, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
-import { isAndroid, isIOS, isTablet } from '@/core/config';
+import { isAndroid, isIOS } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { useNotificationState } from '@/data/notifications';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { useTabletLayout } from '@/ui/widgets/useTabletLayout';
 import { FavoriteStackWithLogin, NotificationWithLogin, OrderStackWithLogin } from './gatedTabs';
 import { paramsOf } from './headers';
 import { IndexStack } from './IndexStack';
@@ -27,6 +28,7 @@ export function TabStack() {
   const { t } = useLocale();
   const { data: notifications } = useNotificationState();
   const insets = useSafeAreaInsets();
+  const isTablet = useTabletLayout();
 
   return (
     <Tab.Navigator
@@ -46,41 +48,41 @@ export function TabStack() {
       <Tab.Screen
         name={ROUTE_NAME_MAP.INDEX_STACK}
         component={IndexStack}
-        options={{ ...looks('map-marker', t('menu.tab.home')), tabBarButtonTestID: 'tab-explore' }}
+        options={{ ...looks(isTablet, 'map-marker', t('menu.tab.home')), tabBarButtonTestID: 'tab-explore' }}
       />
       <Tab.Screen
         name={ROUTE_NAME_MAP.ORDER}
         component={OrderStackWithLogin}
         layout={discardedWhenLeft}
         listeners={forgetWhatWasAskedFor}
-        options={{ ...looks('file', t('menu.tab.order')), tabBarButtonTestID: 'tab-order' }}
+        options={{ ...looks(isTablet, 'file', t('menu.tab.order')), tabBarButtonTestID: 'tab-order' }}
       />
       <Tab.Screen
         name={ROUTE_NAME_MAP.FAVORITE}
         component={FavoriteStackWithLogin}
         layout={discardedWhenLeft}
         listeners={forgetWhatWasAskedFor}
-        options={looks('heart', t('menu.tab.favorite'))}
+        options={looks(isTablet, 'heart', t('menu.tab.favorite'))}
       />
       <Tab.Screen
         name={ROUTE_NAME_MAP.NOTIFICATION}
         component={NotificationWithLogin}
         layout={discardedWhenLeft}
         options={({ route }) => ({
-          ...looks('bell', t('notification_center.title.2'), notifications?.hasUnRead),
+          ...looks(isTablet, 'bell', t('notification_center.title.2'), notifications?.hasUnRead),
           ...(paramsOf(route).isTabBarHidden && { tabBarStyle: { display: 'none' } }),
         })}
       />
       <Tab.Screen
         name={ROUTE_NAME_MAP.MEMBER_STACK}
         component={MemberStack}
-        options={{ ...looks('user', t('menu.tab.more')), tabBarButtonTestID: 'tab-member' }}
+        options={{ ...looks(isTablet, 'user', t('menu.tab.more')), tabBarButtonTestID: 'tab-member' }}
       />
     </Tab.Navigator>
   );
 }
 
-function looks(icon: string, label: string, hasDot = false) {
+function looks(isTablet: boolean, icon: string, label: string, hasDot = false) {
   return {
     tabBarIcon: ({ focused, color }: { focused: boolean; color: string }) => (
       <IconWrapper $isTablet={isTablet}>

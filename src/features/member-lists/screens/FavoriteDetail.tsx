@@ -1,7 +1,5 @@
-import { useState } from 'react';
-import { Dimensions, FlatList } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 
-import { isTablet } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { StayListItem } from '@/data/http';
@@ -12,6 +10,7 @@ import { ListFooter } from '@/ui/widgets/ListFooter';
 import { LoadFailure } from '@/ui/widgets/LoadFailure';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
+import { useTabletLayout } from '@/ui/widgets/useTabletLayout';
 import { getFavoriteTrackingData } from '../getFavoriteTrackingData';
 import { OfflineBnbCard } from '../OfflineBnbCard';
 import { useFavoriteStays } from '../useFavoriteStays';
@@ -33,7 +32,8 @@ export function FavoriteDetail() {
   const { cityId, trackingObject } = useRouteParams(ROUTE_NAME_MAP.FAVORITE_DETAIL);
   const { stays, criteria, isPending, isFetching, hasFailed, fetchNextPage, startAnew } = useFavoriteStays(cityId);
   const { takenOut, takeOut, putBack } = useHeldRemoval({ isListPending: isPending, onReturn: startAnew });
-  const [screenWidth] = useState(() => Dimensions.get('window').width);
+  const { width: screenWidth } = useWindowDimensions();
+  const isTablet = useTabletLayout();
   const shownStays = stays.filter(({ id }) => !takenOut.includes(id));
 
   function changeDates() {

@@ -3,10 +3,10 @@ import { FlatList, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { isTablet } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Icon } from '@/ui/icons/Icon';
+import { useTabletLayout } from '@/ui/widgets/useTabletLayout';
 import { MapBnbCard } from '../blocks/MapBnbCard';
 import {
   BnbListWrapper,
@@ -110,6 +110,7 @@ export function MapPanel({ selected, isShown, isOpen, onToggle, onHeightChange, 
 
 function useCardWidth(margin: number) {
   const { width } = useWindowDimensions();
+  const isTablet = useTabletLayout();
   return (isTablet ? (width * 2) / 3 : width) - margin;
 }
 
