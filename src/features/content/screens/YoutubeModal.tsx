@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Dimensions, StatusBar } from 'react-native';
+import { StatusBar, useWindowDimensions } from 'react-native';
 
 import { envConfig, getIOSStatusBarHeight } from '@/core/config';
 import { useLocale } from '@/core/locale';
@@ -21,7 +20,7 @@ export function YoutubeModal() {
   const { t } = useLocale();
   const screen = useScreen();
   const isActive = useAppSelector(({ app }) => app.runningState === 'active');
-  const [width] = useState(() => Dimensions.get('screen').width);
+  const { width } = useWindowDimensions();
 
   return (
     <Wrapper testID="video-sheet">

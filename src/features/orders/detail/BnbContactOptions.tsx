@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { Bnb, PhoneRecord } from '@/data/http';
@@ -16,9 +15,9 @@ const ROOM_FOR_ALL_LABELS = 375;
 export function BnbContactOptions({ bnb }: { bnb: ShownOrder['bnb'] }) {
   const { t } = useLocale();
   const choose = useChoices();
-  const [screenWidth] = useState(() => Dimensions.get('screen').width);
+  const { width } = useWindowDimensions();
   const { trafficDescription } = bnb;
-  const hasContactLabel = screenWidth >= ROOM_FOR_ALL_LABELS || !trafficDescription;
+  const hasContactLabel = width >= ROOM_FOR_ALL_LABELS || !trafficDescription;
 
   const callSomeone = () =>
     choose(

@@ -1,8 +1,5 @@
 import { Image } from 'expo-image';
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-
-const width = Dimensions.get('window').width - 16;
 
 export const Frame = styled.Pressable`
   overflow: hidden;
@@ -11,6 +8,6 @@ export const Frame = styled.Pressable`
 `;
 
 export const Picture = styled(Image)`
-  width: ${width}px;
-  height: ${(width * 125) / 398}px;
+  width: 100%;
+  aspect-ratio: 3.184;
 `;

@@ -1,10 +1,7 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 
-const MAP_WIDTH = Math.max(200, Dimensions.get('window').width - 32);
-
 export const MapBox = styled.View`
-  width: ${MAP_WIDTH}px;
+  width: 100%;
   height: 160px;
   overflow: hidden;
   border-radius: 4px;
