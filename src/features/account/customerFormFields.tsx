@@ -68,6 +68,7 @@ export function TextField({ name, label, placeholder, popoverId }: TextFieldProp
       testID={`traveller-${name}`}
       labelTitle={label && t(label)}
       placeholder={t(placeholder)}
+      autoCapitalize={name === 'nationalIdNumber' ? 'characters' : 'none'}
       returnKeyType="next"
       popoverId={popoverId}
       value={value}

@@ -163,6 +163,7 @@ function PassengerText({ path, label, placeholder, hasHint, editable, onChange, 
       placeholder={t(placeholder)}
       popoverId={hasHint ? PASSPORT_HINT_POPOVER_ID : undefined}
       editable={editable}
+      autoCapitalize={path.endsWith('.personalId') ? 'characters' : 'none'}
       value={value}
       showErrorMessage={!!error}
       errorMessage={error}

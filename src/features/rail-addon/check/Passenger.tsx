@@ -98,6 +98,7 @@ export function Passenger({
             placeholder={t(placeholder)}
             popoverId={hasHint ? PASSPORT_HINT_POPOVER_ID : undefined}
             disabled={isInheriting && !isId}
+            autoCapitalize={field === 'personalId' ? 'characters' : 'none'}
             onBlur={isId ? entry.checkPassengersDuplicate : undefined}
           />
         );

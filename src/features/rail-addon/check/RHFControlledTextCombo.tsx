@@ -5,7 +5,7 @@ import { InputField, type InputFieldProps } from '@/ui/form/InputField';
 
 type RHFControlledTextComboProps = Pick<
   InputFieldProps,
-  'placeholder' | 'keyboardType' | 'returnKeyType' | 'popoverId'
+  'placeholder' | 'keyboardType' | 'autoCapitalize' | 'returnKeyType' | 'popoverId'
 > & {
   /** The path of its text in the form around it. */
   name: string;
