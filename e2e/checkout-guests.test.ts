@@ -54,6 +54,8 @@ journey(
     assert.equal((await backend.read<{ lastNameCh: string }>('travellers/2')).lastNameCh, '馬場');
 
     await shown('check-same-purchaser').click();
+    // So an iPhone copies a number out of its contacts.
+    await shown('check-contactInformation.phoneNumber').fill('\u202d912345671\u202c');
     await choose(guest, 'check-contactInformation.sns.type', 'WeChat');
     await shown('check-contactInformation.sns.id').fill('mei-wechat');
     await shown('check-guide-language-radio-3').click();

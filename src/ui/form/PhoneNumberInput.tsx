@@ -143,7 +143,8 @@ export function PhoneNumberInput({
               maxLength={20}
               placeholder={getPlaceholder(countryCode)}
               value={phoneNumber}
-              onChange={onPhoneNumberChange}
+              // iPhones put marks of the writing direction around a number that is copied out of the contacts.
+              onChange={(text) => onPhoneNumberChange(text.replace(/[\u202a-\u202e]/g, ''))}
               showErrorMessage={showErrorMessage}
               fieldName={fieldName}
               refInput={ref}
