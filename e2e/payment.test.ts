@@ -429,7 +429,7 @@ journey('of two payments that a link leads between, only one stays open', { loca
 
   // The bank's page is closed too soon, and the bank approves after all.
   await openBalance();
-  await fillCard(guest, '4000 0000 0000 3220');
+  await fillCard(guest, '4000-0000-0000-3220');
   await shown('payment-submit').click();
   await page.frameLocator('iframe').getByText('Approve').waitFor();
   const bank = page

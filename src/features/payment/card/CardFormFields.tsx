@@ -78,7 +78,7 @@ export function CardFormFields({ form, channel, hasNextKeys = false }: CardFormF
             autoComplete="cc-number"
             maxLength={19}
             returnKeyType={nextKey}
-            onChange={(text) => change({ cardNumber: text.replace(/\s/g, '') })}
+            onChange={(text) => change({ cardNumber: text.replace(/[\s-]/g, '') })}
             onBlur={() => check('cardNumber')}
             icon={<StyledCreditCardIcon name="credit-card-front" />}
             {...explain('cardNumber')}
