@@ -70,9 +70,9 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
     onEdit(true);
     if (name === 'country') {
       const region = getCountryInfoById(text)?.code ?? 'tw';
-      setForm({ ...form, country: text, callingCode: getCallingCode(text), region });
+      setForm((current) => ({ ...current, country: text, callingCode: getCallingCode(text), region }));
     } else {
-      setForm({ ...form, [name]: name === 'phoneNumber' ? text.replace(/[^\d\-#*+,;]/g, '') : text });
+      setForm((current) => ({ ...current, [name]: name === 'phoneNumber' ? text.replace(/[^\d\-#*+,;]/g, '') : text }));
     }
   }
 
