@@ -13,7 +13,7 @@ test.each([
   ['no answer at all', {}, 4],
 ])('%s', async (_, failure, requests) => {
   const queryFn = jest.fn().mockRejectedValue(Object.assign(new Error(), failure));
-  await expect(queryClient.fetchQuery({ queryKey: ['q'], queryFn, retryDelay: 0 })).rejects.toThrow();
+  await expect(queryClient.query({ queryKey: ['q'], queryFn, retryDelay: 0 })).rejects.toThrow();
   expect(queryFn).toHaveBeenCalledTimes(requests);
 });
 

@@ -38,6 +38,6 @@ export function useDestinationSearch({ initialQuery, hasStays }: DestinationSear
     isError,
     refetch,
     /** The best hit for the text as it stands now, even if its answer is still on the way. */
-    findFirst: async () => (await queryClient.fetchQuery(getSearch(query)))[0],
+    findFirst: async () => (await queryClient.query(getSearch(query)))[0],
   };
 }
