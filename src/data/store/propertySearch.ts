@@ -21,7 +21,6 @@ export const {
   clearTempCriteria,
   initialCriteriaFilters,
   setCriteriaFilters,
-  startFetchingBnbList,
   receiveBnbList,
   failedFetchingBnbList,
   clearBnbList,
@@ -32,5 +31,4 @@ export const {
   fetchKeywordByAlgolia,
   setSearchQuery,
   setLandmarkPreference,
-  setCurrentPage,
 } = propertySearchActions;

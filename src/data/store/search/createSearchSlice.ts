@@ -123,7 +123,6 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
         { filterOption, roomType, bedType, bnbService, checkinOption, minPrice, maxPrice },
         { minPrice, maxPrice },
       ),
-    startFetchingBnbList: () => own({ type: 'START_FETCHING_BNBLIST' }),
     /** `nextOffset` is the offset at which this page was asked for. */
     receiveBnbList: ({ data }: { data: StaySearchResult }, nextOffset: number) => {
       const { rows, ...listExtraInfo } = data;
@@ -215,7 +214,6 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
     setSearchQuery: (searchQuery: SearchQuery) => own({ type: 'SET_SEARCH_QUERY', searchQuery }),
     setLandmarkPreference: (landmarkPreference: LandmarkPreference) =>
       own({ type: 'SET_LANDMARK_PREFERENCE', landmarkPreference }),
-    setCurrentPage: (pageName: string | null) => own({ type: 'SET_CURRENT_PAGE', pageName }),
   };
 
   return { searchReducer, actions };

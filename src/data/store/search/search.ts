@@ -19,7 +19,6 @@ export const {
   clearTempCriteria,
   initialCriteriaFilters,
   setCriteriaFilters,
-  startFetchingBnbList,
   receiveBnbList,
   failedFetchingBnbList,
   clearBnbList,
@@ -30,5 +29,4 @@ export const {
   fetchKeywordByAlgolia,
   setSearchQuery,
   setLandmarkPreference,
-  setCurrentPage,
 } = searchActions;
