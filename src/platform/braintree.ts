@@ -10,7 +10,7 @@ export interface BraintreeCard {
   amount?: string | number;
 }
 
-/** Failures carry a `code`. */
+/** Only the first two are called. Failures carry a `code`, "925" for a check that the guest closed. */
 export interface BraintreeModule {
   tokenizeCard(card: BraintreeCard): Promise<{ nonce: string }>;
   run3DSecureCheck(check: { clientToken: string; nonce: string; amount: string }): Promise<{ nonce: string }>;
@@ -20,6 +20,7 @@ export interface BraintreeModule {
   getDeviceData(options: unknown): Promise<unknown>;
 }
 
+/** Nothing calls it: Apple Pay goes through the gateway. */
 export interface BraintreeApplePayModule {
   runApplePay(options: unknown): Promise<unknown>;
 }

@@ -19,6 +19,7 @@ interface SegmentationModule {
 }
 
 // The vendor ships its SDK without a package for this toolkit: it needs a native module, which is yet to be written.
+// Pages, events and log-ins come to that module before the ids of the app, which never come without Firebase.
 function getModule(): SegmentationModule {
   const module = NativeModules.OrvaneSegmentation as SegmentationModule | undefined;
   if (!module) throw new Error('The segmentation SDK (OmniSegment) is not linked into this build.');

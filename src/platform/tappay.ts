@@ -1,6 +1,10 @@
 import { NativeModules } from 'react-native';
 
-/** What the gateway's SDK answers through: exactly one of the two is called, once. */
+/**
+ * What the gateway's SDK answers through: exactly one of the two is called, once. `validate` gives {isValid},
+ * `getDirectPayPrime` {prime, cardInfo: {countrycode}}, any other prime {prime}, a wallet that was paid {recTradeId}. A
+ * wallet that was not fails with its status as text, "924" for a guest who turned back.
+ */
 export type TappayCallback = (answer?: unknown) => void;
 
 type CardOperation = (
