@@ -24,6 +24,7 @@ export function getDialAddress({ countryCode, value, extension }: PhoneRecord): 
 /** Partners write some of their texts as HTML. Each paragraph or list entry becomes a line. */
 function toPlainText(text = ''): string {
   const lines = text.replace(/<(br|\/p|\/li|\/div)\b[^>]*>/gi, '\n').replace(/<\/?[a-z][^>]*>/gi, '');
+  // `htmlDecode` undoes what is escaped twice, `decodeHTMLStrict` knows every name, such as "&eacute;".
   return decodeHTMLStrict(htmlDecode(lines))
     .replace(/\s*\n\s*/g, '\n')
     .trim();

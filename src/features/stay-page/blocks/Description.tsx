@@ -21,6 +21,7 @@ export function Description({ description, legalLicenseId }: DescriptionProps) {
           {legalLicenseId}
         </Introduction>
       )}
+      {/* `htmlDecode` undoes what is escaped twice, `decodeHTMLStrict` knows every name, such as "&eacute;". */}
       <ShowMoreText text={decodeHTMLStrict(htmlDecode(description))} />
     </Block>
   );
