@@ -264,8 +264,9 @@ journey('a price waits for the network, but not forever for its server', { local
     await page.clock.fastForward(5000);
     await page.waitForTimeout(50);
   }
-  // Only what gets lost while there is a network counts.
-  await page.route('**/order/preview', (route) => route.abort(), { times: 1 });
+  // Only what gets lost while there is a network counts, also when a gateway answers for the server.
+  const unavailable = { status: 503, json: { message: 'Service Unavailable' } };
+  await page.route('**/order/preview', (route) => route.fulfill(unavailable), { times: 1 });
   await page.context().setOffline(false);
   await shown('check-total-price')
     .getByText(/TWD \d/)

@@ -5,8 +5,14 @@ import type { ApiError } from './http';
 
 export const RETRIES = 3;
 
-/** Whether a request got no answer at all. */
-export const isLost = (error: Error): boolean => (error as ApiError).response === undefined;
+const TOO_MANY_REQUESTS = 429;
+
+/** Whether a request got no answer, or only that of a gateway, whose words hold no status record of the agency's. */
+export function isLost(error: Error): boolean {
+  const { response } = error as ApiError;
+  const status = Number(response?.status);
+  return response === undefined || status === TOO_MANY_REQUESTS || status > 501;
+}
 
 // By itself the cache listens to the browser's window, which a phone doesn't have.
 onlineManager.setEventListener((setOnline) =>
