@@ -53,9 +53,11 @@ journey(
     await page.getByText('旅客資料已更新').waitFor();
     assert.equal((await backend.read<{ lastNameCh: string }>('travellers/2')).lastNameCh, '馬場');
 
-    await shown('check-same-purchaser').click();
+    await shown('contact-phoneNumber-country').click();
+    await page.getByText('Japan (+81)').click();
     // So an iPhone copies a number out of its contacts.
-    await shown('check-contactInformation.phoneNumber').fill('\u202d912345671\u202c');
+    await shown('contact-phoneNumber').fill('\u202d9012345678\u202c');
+    await shown('check-same-purchaser').click();
     await choose(guest, 'check-contactInformation.sns.type', 'WeChat');
     await shown('check-contactInformation.sns.id').fill('mei-wechat');
     await shown('check-guide-language-radio-3').click();
@@ -101,7 +103,7 @@ journey(
         firstName: 'Mei',
         lastName: 'Lin',
         email: 'mei@example.test',
-        phoneNumber: '+886 912345671',
+        phoneNumber: '+81 9012345678',
         sns: { type: '3', id: 'mei-wechat' },
       },
       tourGuideLanguage: { languageId: 3 },

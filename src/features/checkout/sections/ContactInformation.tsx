@@ -21,7 +21,7 @@ export function ContactInformation({ countries }: { countries: CountryRecord[] }
   const { value: isSamePurchaser = false } = useCheckField('contactInformation.isSamePurchaser');
 
   function copyPurchaser(isSame: boolean) {
-    const { contactInformation, firstName, lastName, email, phoneNumber } = form.getValues();
+    const { contactInformation, firstName, lastName, email, phoneNumber, callingCode, country } = form.getValues();
     if (!contactInformation) return;
     form.setFieldValue('contactInformation', {
       ...contactInformation,
@@ -29,7 +29,9 @@ export function ContactInformation({ countries }: { countries: CountryRecord[] }
       firstName: isSame ? firstName : '',
       lastName: isSame ? lastName : '',
       email: isSame ? email : '',
-      phoneNumber: { ...contactInformation.phoneNumber, number: isSame ? phoneNumber : '' },
+      phoneNumber: isSame
+        ? { number: phoneNumber, callingCode, countryId: country }
+        : { ...contactInformation.phoneNumber, number: '' },
     });
   }
 
