@@ -30,5 +30,5 @@ export function getRefundExplanation({ refund, isPaid, depositType, amount }: Re
     const share = t('member.refund_explanation.credit_card_percentage', { charge });
     return `${share}\n\n${t('member.refund_explanation.credit_card')}`;
   }
-  return t(WALLET_REFUND_TEXTS.get(paymentMethod) ?? 'member.refund_explanation.none', { charge });
+  return t(WALLET_REFUND_TEXTS.get(paymentMethod) ?? 'member.refund_explanation.credit_card_percentage', { charge });
 }

@@ -37,6 +37,7 @@ test.each<[string, number, number, Partial<RefundedOrder>, string]>([
   ['credit', 1200, 0.5, { depositType: 1 }, 'The deposit is refunded'],
   ['jko_pay', 1200, 0.07, {}, '7% of the amount paid is refunded to your JKOPAY account'],
   ['ipass_money', 1200, 0.5, {}, '50% of the amount paid is refunded to your iPASS MONEY account'],
+  ['credit_union', 1200, 0.5, {}, '50% of the amount paid is refunded.'],
   ['credit', -300, 0, {}, 'email you about the additional payment'],
   ['VATM', -300, 0, {}, 'email you about the additional payment'],
   ['VATM', 500, 1, {}, '100% of the amount paid is refunded.\n\nThe refund reaches the bank account'],
