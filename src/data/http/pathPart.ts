@@ -15,7 +15,7 @@ export function pathPart(value: string | number): string {
   }
 }
 
-function decodeOnce(text: string): string {
+export function decodeOnce(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

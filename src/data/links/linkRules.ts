@@ -1,7 +1,7 @@
 import { isIOS } from '@/core/config';
 import { isSupportedCurrency } from '@/core/locale';
 import { getActivityScreenText } from '@/core/utils';
-import { api } from '@/data/http';
+import { api, decodeOnce } from '@/data/http';
 import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { setAppCurrency } from '@/data/store/app';
 import { store } from '@/data/store/store';
@@ -296,7 +296,8 @@ export async function openPage(link: OpenedLink): Promise<boolean> {
   const [address = ''] = link.url.split(/[?#]/, 1);
   for (const rule of compiledRules) {
     const match = address.match(rule[link.isWebLink ? 'web' : 'app'] ?? /$^/);
-    const captures: Captures = match?.groups ?? {};
+    const captures: Captures = { ...match?.groups };
+    for (const [name, text] of Object.entries(captures)) captures[name] = text && decodeOnce(text);
     if (match && (rule.accepts?.(captures) ?? true)) {
       await rule.open(captures, link);
       return true;

@@ -56,6 +56,7 @@ test.each<[string, string, object]>([
   ['orvane://view/123?utm_source=push', 'Bnb', { bnbId: '123', trackingObject: { utm_source: 'push' } }],
   [`${WEB}/view/taiwan/taipei/123/?lv=5`, 'Bnb', { bnbId: '123', lv: '5', trackingObject: { DPL: 'true' } }],
   ['orvane://tag/pool_spa/list/tw/taipei-city/area/xinyi?a=b', 'BnbList', { type: 'area', identifier: 'xinyi' }],
+  ['orvane://list/tw/taipei-city/area/da%3Aan-district', 'BnbList', { type: 'area', identifier: 'da:an-district' }],
   [`${WEB}/tag/pool/list/tw/taipei-city/?adult=2`, 'BnbList', { ...taipei, tagString: 'pool' }],
   [`${WEB}/list/tw/taipei-city/city/taipei-city/`, 'BnbList', { ...taipei, tagString: '' }],
   ['orvane://cruise?segment=y', 'CruiseIndex', { segment: 'y' }],
