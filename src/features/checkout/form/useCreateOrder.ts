@@ -104,10 +104,10 @@ export function useCreateOrder({
     config.createOrder(getBody(values, orderPreview));
 
   return (values: CheckFormValues, orderPreview: OrderPreview): Promise<void> => {
-    const isWaitedFor = watchGuest(screen);
+    const keepOrRelease = watchGuest(screen);
     return send(values, orderPreview).then(async (reply) => {
       reportPaymentStart(values, orderPreview).catch(ZuRivivere.logError);
-      if (await isWaitedFor(reply.data)) goOn(reply, orderPreview);
+      if (await keepOrRelease(reply.data)) goOn(reply, orderPreview);
     }, tellFailure);
   };
 }

@@ -78,11 +78,11 @@ export function useCreateAddOnOrder({ getValues, handleSubmit }: UseFormReturn<C
   useEffect(() => replaceOlderPrice(firstPreview), [firstPreview]);
 
   function send(formValues: CheckFormValues) {
-    const isWaitedFor = watchGuest(screen);
+    const keepOrRelease = watchGuest(screen);
     return api.thsr
       .postTHSRUpsellingOrder(preparePostUpsellingPayload({ formValues, locale, token: preview.token }))
       .then(async (reply) => {
-        if (await isWaitedFor(reply.data)) goOn(reply);
+        if (await keepOrRelease(reply.data)) goOn(reply);
         else if (screen.isOpen()) await renewPrice(formValues);
       })
       .catch(tellFailure);
