@@ -41,8 +41,15 @@ journey(
     assert.equal(await shown('checkin-info').count(), 0);
 
     await fillPurchaser(guest, 'ann@example.test');
+    await shown('check-guest-is-not-me').click();
+    await shown('contact-contactFirstName').fill('Tom');
+    await shown('contact-contactLastName').fill('Ray');
+    await shown('contact-contactPhoneNumber').fill('987654321');
+    await shown('contact-contactEmail').fill('tom@example.test');
     await shown('check-next-step').click();
     await shown('check-submit').waitFor();
+    await shown('check-with-ubn').click();
+    await shown('check-ubn').fill('04595257');
     await agree(guest);
     const price = await shown('check-total-price').innerText();
     const offlineBar = page.getByText('You are offline');
@@ -60,6 +67,7 @@ journey(
       ({ method, path }) => method === 'POST' && path.endsWith('/order'),
     );
     assert.equal(made.length, 1);
+    assert.partialDeepStrictEqual(made[0]!.body, { resident: { firstName: 'Tom' }, ubn: '04595257' });
     const order = (await backend.read<Record<string, unknown>[]>('orders')).at(-1);
     assert.partialDeepStrictEqual(order, {
       itemId: 1001,

@@ -1,7 +1,10 @@
 import { dateLibrary } from '@/core/locale';
+import type { CheckCustomerInfo } from '@/data/rules/customerFields';
 import type { CheckFormValues } from './form/checkFormValues';
 import { createCheckForm, getShownError } from './form/createCheckForm';
+import type { CheckFacts } from './form/getCheckFacts';
 import { getResidentCountryCode } from './form/getPreviewInput';
+import { getStepRules } from './form/getStepRules';
 import { isFreeCancellation, isFulfillPriceChange, isRefundPolicyChange } from './form/priceAndRefundChange';
 import {
   handleGetGuestValidator,
@@ -63,7 +66,7 @@ test.each([
 
 type Case = [name: string, rules: RuleTable, options: CheckOptions, values: object, wrong: string[]];
 
-const { personalInfo, checkinInfo, checkinInfoWithRtx } = CHECK_FORM_SCHEMAS;
+const { personalInfo, checkinInfo } = CHECK_FORM_SCHEMAS;
 const purchaser = {
   lastName: 'Lin',
   firstName: 'Mei',
@@ -146,7 +149,13 @@ test.each<Case>([
   ],
   [
     'a hotel fee that was never touched',
-    checkinInfoWithRtx,
+    getStepRules({
+      step: 'checkinInfo',
+      facts: { isRtx: true } as CheckFacts,
+      params: {},
+      checkCustomerInfo: {} as CheckCustomerInfo,
+      hasCustomerFields: false,
+    }),
     { ...member, adult: 2, hotelFees: ['Resort'] },
     { ...purchaser, ...agreed, rtxPolicyRemarks: true, rtxCheckInInstructions: true },
     ['rtxExtraHotelFees'],
