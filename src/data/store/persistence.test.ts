@@ -64,6 +64,12 @@ test.each<[string, Device, string | null, string | null]>([
     't3',
   ],
   [
+    'an update from a version that kept each slice as a text',
+    { plain: { [STORE_ITEM]: JSON.stringify({ user: JSON.stringify({ ...loggedIn, token: 't6' }) }) } },
+    't6',
+    't6',
+  ],
+  [
     'a registration that was cut off before it was confirmed',
     { plain: { [STORE_ITEM]: '{"user":{"isLoggedIn":false}}' }, secured: { ov_member_token: token('t5') } },
     null,

@@ -1,5 +1,6 @@
 import { deleteFromStorage, getDataFromStorage, PREV_STORE, saveToStorage } from '@/core/config';
 import { OvLocale } from '@/core/locale';
+import { isJSON } from '@/core/utils';
 import { KEPT_APP_FIELDS } from './app/appSlice';
 import type { AppState } from './app/appTypes';
 import type { RehydrateAction, RootState } from './types';
@@ -28,7 +29,10 @@ function pick<Item extends object>(item: Item, fields: readonly (keyof Item)[]):
 
 async function readSlices(): Promise<StoredSlices | null> {
   const stored = await getDataFromStorage<StoredSlices>(STORE_ITEM);
-  return stored && typeof stored === 'object' ? stored : null;
+  if (!stored || typeof stored !== 'object') return null;
+  // An earlier version kept each slice as a text of its own.
+  const read = <Slice>(slice: Slice): Slice => (typeof slice === 'string' && isJSON(slice) ? JSON.parse(slice) : slice);
+  return { app: read(stored.app), user: read(stored.user) };
 }
 
 async function restore(store: KeptStore): Promise<void> {
