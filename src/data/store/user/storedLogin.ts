@@ -21,7 +21,7 @@ export async function completeStoredUser(stored: Partial<UserState>): Promise<Pa
   if (token) return { ...stored, token };
   // On some phones the token outlives the app, and a registration that is cut off leaves one too. Requests must not
   // speak for a member who is not logged in.
-  deleteMemberToken();
+  clearStoredLogin();
   const { loginType = null, loginEmail = '' } = stored;
   return { loginType, loginEmail, token: null };
 }
