@@ -23,15 +23,23 @@ function getModule(): AffiliateModule {
   return module;
 }
 
-// Every link and every request waits for this service, so its failures end here.
+const PATIENCE_MS = 2000;
+
+// Every link and every request waits for this service, so its failures and its silence end here.
 async function orNothing<Result>(ask: () => Promise<Result>): Promise<Result | null> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<null>((resolve) => {
+    timer = setTimeout(resolve, PATIENCE_MS, null);
+  });
   try {
-    return await ask();
+    return await Promise.race([ask(), silence]);
   } catch (error) {
     quietly(() => {
       throw error;
     });
     return null;
+  } finally {
+    clearTimeout(timer);
   }
 }
 
