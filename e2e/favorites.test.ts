@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { type Guest, journey } from './journey.ts';
+import { leaveUntil } from './leaveUntil.ts';
 
 async function openTab({ page, start, shown }: Guest, name: string) {
   await start();
@@ -86,4 +87,9 @@ journey('a member opens what a notice names, and it counts as read', { locale: '
   await shown('tab-dot').first().waitFor({ state: 'detached' });
   assert.equal(await shown('unread-dot').count(), 0);
   assert.equal(await shown('notification-select').count(), 0);
+
+  // A host answers while the member is away.
+  await backend.put('notifications/5', { ...(await backend.read<object>('notifications/3')), id: 5, isRead: false });
+  await leaveUntil(guest, new Date().toISOString());
+  await shown('notification-5').getByTestId('unread-dot').waitFor();
 });

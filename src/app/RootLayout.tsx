@@ -91,6 +91,7 @@ function useServices() {
       store.dispatch(setAppRunningState(state));
       if (state !== 'active') return;
       queryClient.invalidateQueries({ queryKey: [queryKey] });
+      queryClient.invalidateQueries({ queryKey: ['fetchNotificationList'] });
       if (getDays() !== days) startNewDay();
       days = getDays();
     });
