@@ -1,9 +1,9 @@
 import { askAgain, isLost } from './queryClient';
 
-const ORDER_KEYS = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling'];
+const ORDER_KEYS = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling', 'ReviewList'];
 
 /**
- * For whatever makes, pays or cancels an order: the list, its counts, and every order with its offers are read anew.
+ * For whatever makes, pays or cancels an order: the lists, their counts, and every order with its offers are read anew.
  * Every order, since an add-on changes its parent too.
  */
 export function markOrdersStale(): void {
