@@ -7,6 +7,9 @@ export interface Reachability {
   isConnected: boolean | null;
 }
 
+// An iPhone would ask a server of Google's every minute whether the internet answers, and nobody reads that.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 const toReachability = ({ type, isConnected }: NetInfoState): Reachability => ({ type, isConnected });
 
 export const reachability = {
