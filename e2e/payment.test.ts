@@ -255,6 +255,11 @@ journey(
     await Promise.all([page.waitForResponse(/orders\/release/), book()]);
     await order();
     await fillCard(guest, '4242 4242 4242 4242');
+    // The card is charged, but a gateway has given up waiting and answers in its own words.
+    await page.route(/pay-by-prime/, async (route) => {
+      await route.fetch();
+      await route.fulfill({ status: 504, json: { status: 504, error: 'Gateway Timeout' } });
+    });
     await shown('payment-submit').click();
     await shown('success').waitFor();
     await page.goBack();

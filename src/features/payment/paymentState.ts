@@ -48,9 +48,14 @@ export async function fetchLastState(order: PaidOrder): Promise<PaymentState> {
   return state;
 }
 
-// No answer, a busy line, or a guest who closed the page: none of these says that no money has moved.
+// No answer, a gateway's words in place of one, a busy line, or a guest who closed the page: none of these says that no
+// money has moved. A gateway's words may read like the refusal 103.
 const UNSURE: ReadonlySet<string> = new Set([
+  '103',
   '500',
+  '502',
+  '503',
+  '504',
   ANSWER_LOST,
   '301',
   '302',
