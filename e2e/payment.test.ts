@@ -155,6 +155,18 @@ journey('no card goes out before it is known who takes it', { locale: 'en-US' },
   assert.equal((await requests(guest)).length, 0, 'the other processor hears nothing');
 });
 
+journey('who has paid sees so, though the order learns of it late', { locale: 'en-US' }, async (guest) => {
+  const { shown, backend } = guest;
+  const { orderId, paymentToken } = await openPayment(guest);
+  const path = `/web-api/v1/order/${orderId}?`;
+  const unpaid = await fetch(`${backend.origin}${path}`, { headers: { authorization: paymentToken } });
+  await fillCard(guest, '4242 4242 4242 4242');
+  await backend.next({ path, body: await unpaid.json() });
+  await backend.next({ path: `/api/v2/order/${orderId}/status`, body: { status: { code: '0101006' } } });
+  await shown('payment-submit').click();
+  await shown('success').waitFor();
+});
+
 const CLAIMS_SUCCESS = `line_pay?message=${encodeURIComponent('{"status":"success"}')}`;
 
 journey(

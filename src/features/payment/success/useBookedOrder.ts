@@ -21,13 +21,18 @@ async function fetchOrder({ id = '', paymentToken = '' }: PaidOrder, locale: str
   return orderPaymentDetail === former ? null : (orderPaymentDetail as OrderPaymentDetail);
 }
 
-/** The money may be there before the order knows of it. Until it does, nobody can say how the booking turned out. */
-async function fetchSettledOrder(payment: PaidOrder, locale: string, isWanted: () => boolean) {
-  for (let looks = 0; looks < LOOKS && isWanted(); looks++) {
-    if (looks > 0) await wait(LOOK_AGAIN_MS);
+/**
+ * The money may be there before the order knows of it. Who comes here has paid, so that the order is still open counts
+ * only at the last look, after half a minute.
+ */
+async function fetchSettledOrder(payment: PaidOrder, locale: string, whenInFront: () => Promise<boolean>) {
+  for (let looks = 0; looks < LOOKS; looks++) {
+    await wait(looks * LOOK_AGAIN_MS);
+    // A look writes into the store, which a payment above this screen needs for its own order.
+    if (!(await whenInFront())) return null;
     const order = await fetchOrder(payment, locale);
     if (order?.orderStatus !== ORDER_TYPES.INCOMPLETE) return order;
-    if ((await fetchPaymentState(payment)) === 'open') return order;
+    if (looks === LOOKS - 1 && (await fetchPaymentState(payment)) === 'open') return order;
   }
   return null;
 }
@@ -40,7 +45,7 @@ export function useBookedOrder(payment: PaidOrder) {
   const [order, setOrder] = useState<OrderPaymentDetail | null>();
 
   const load = useEffectEvent(async () => {
-    const loaded = await fetchSettledOrder(payment, locale, screen.isOpen);
+    const loaded = await fetchSettledOrder(payment, locale, screen.whenInFront);
     // An order that cost nothing comes here without a payment, and a paid one may have moved on only now.
     markOrdersStale();
     if (!screen.isOpen()) return;
