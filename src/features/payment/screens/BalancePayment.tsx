@@ -38,6 +38,9 @@ import { useDialog } from '../useDialog';
 
 type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
 
+// Half a minute: an order that never learns of its money must not keep the guest waiting for good.
+const LOOKS = 6;
+
 const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
 
 /**
@@ -176,10 +179,17 @@ export function BalancePayment() {
     }),
   );
 
+  // Until the order knows of the money, its page would ask for it again. A guest who has gone back there sees it change.
+  const [isSettled, setIsSettled] = useState(false);
+  const waitForOrder = useEffectEvent(async () => {
+    for (let looks = 0; looks < LOOKS && (await fetchState()) === 'open'; looks++) await waitToAskAgain();
+    markOrdersStale();
+    setIsSettled(true);
+  });
   useEffect(() => {
-    if (isOrderPaid) markOrdersStale();
+    if (isOrderPaid) waitForOrder();
   }, [isOrderPaid]);
-  useWhenInFront(isOrderPaid, () => {
+  useWhenInFront(isSettled, () => {
     dispatch(clearOrderPayment());
     refetchOrderDetail?.();
     setOrderStatus?.(ORDER_TYPES.SUCCESS);
