@@ -95,8 +95,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
 
   const end = () => enter('idle');
 
-  async function send(payment: ReturnType<typeof payByTapPay>) {
-    request.current = dispatch(payment);
+  async function send(action: ReturnType<typeof payByTapPay>) {
+    request.current = dispatch(action);
     await request.current;
     // A link has closed the screen, and nobody else hears of the money.
     if (!screen.isOpen()) markOrdersStale();
