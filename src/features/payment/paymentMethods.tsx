@@ -1,9 +1,10 @@
-import { Image, type ImageSourcePropType } from 'react-native';
+import { Image } from 'react-native';
 
 import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import type { RadioOption } from '@/ui/form/RadioButtonGroup';
+import { PAYMENT_PICTURES } from '@/ui/paymentPictures';
 import { TextWithLink } from '@/ui/widgets/TextWithLink';
 import { CardFormFields } from './card/CardFormFields';
 import { CardIcons } from './card/CardIcons';
@@ -39,16 +40,8 @@ export const getCardOption = ({ form, channel, hasNextKeys }: CardOption): Radio
   component: <CardFormFields form={form} channel={channel} hasNextKeys={hasNextKeys} />,
 });
 
-const LOGOS: Record<string, { picture: ImageSourcePropType; width: number }> = {
-  apple_pay: { picture: require('../../../assets/images/payment-applepay.png'), width: 38 },
-  line_pay: { picture: require('../../../assets/images/payment-linepay.png'), width: 83 },
-  ipass_money: { picture: require('../../../assets/images/payment-ipassmoney.png'), width: 106 },
-  jko_pay: { picture: require('../../../assets/images/payment-jkopay.png'), width: 24 },
-  aftee: { picture: require('../../../assets/images/payment-aftee.png'), width: 140 },
-};
-
 /** In the order in which guests see them. */
-const WALLETS = Object.keys(LOGOS);
+const WALLETS = ['apple_pay', 'line_pay', 'ipass_money', 'jko_pay', 'aftee'];
 
 function WalletTitle({ channel, isDisabled, hasApplePay }: WalletState & { channel: string }) {
   const { t } = useLocale();
@@ -59,12 +52,12 @@ function WalletTitle({ channel, isDisabled, hasApplePay }: WalletState & { chann
     jko_pay: t('payment.jko_pay'),
     aftee: t('payment_aftee'),
   };
-  const { picture, width } = LOGOS[channel]!;
+  const { source, width } = PAYMENT_PICTURES[channel]!;
   return (
     <PaymentTypeTitleWrap testID={`method-${channel}`}>
       <PaymentTypeRow>
         <PaymentTypeTitle $isDisabled={isDisabled}>{titles[channel]}</PaymentTypeTitle>
-        <Image source={picture} style={getLogoStyle(width, isDisabled)} resizeMode="contain" />
+        <Image source={source} style={getLogoStyle(width, isDisabled)} resizeMode="contain" />
       </PaymentTypeRow>
       <WalletDescription channel={channel} isDisabled={isDisabled} hasApplePay={hasApplePay} />
     </PaymentTypeTitleWrap>
