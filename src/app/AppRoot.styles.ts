@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled.View`
   flex: 1;
 `;
@@ -22,7 +24,7 @@ export const LoadingText = styled.Text`
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;
 
 export const OfflineBand = styled.View<{ $height: number }>`
@@ -40,5 +42,5 @@ export const OfflineBand = styled.View<{ $height: number }>`
 export const OfflineText = styled.Text`
   font-size: 14px;
   line-height: 24px;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;

@@ -7,7 +7,8 @@ export { Container, Header, Title } from './blocks/section.styles';
 
 // The lines of a price, from which every breakdown of one is made.
 
-const getBackground = ({ $isHighlight }: { $isHighlight?: boolean }) => ($isHighlight ? '#F0FDFF' : '#FFFFFF');
+const getBackground = ({ $isHighlight }: { $isHighlight?: boolean }) =>
+  $isHighlight ? colors.primary[0] : colors.neutral[0];
 
 export const Content = styled.View<{ $isHighlight?: boolean }>`
   background-color: ${getBackground};

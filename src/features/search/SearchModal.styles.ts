@@ -25,7 +25,7 @@ export const Backdrop = styled.Pressable`
 
 const bottomEdge = isIOS
   ? `
-      shadow-color: #000000;
+      shadow-color: ${colors.neutral[9]};
       shadow-offset: 0px 3px;
       shadow-radius: 4px;
       shadow-opacity: 0.16;

@@ -5,6 +5,7 @@ import type { SearchQuery } from '@/data/store/search';
 import { navigationRef, type RouteName, switchTo, useRouteParams, useScreen, useWayHome } from '@/navigation';
 import { share } from '@/platform/share';
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 import { PageNavbar, type PageNavbarProps } from '@/ui/widgets/detailPage';
 import { ActionButton } from '@/ui/widgets/detailPage/PageNavbar.styles';
 import { LoadingDots } from '@/ui/widgets/LoadingDots';
@@ -56,7 +57,7 @@ export function Navbar({
           type={heart.isFavorite ? 'solid' : 'line'}
           name="heart"
           size={24}
-          color={heart.isFavorite ? '#F4511E' : color}
+          color={heart.isFavorite ? colors.danger[5] : color}
           gapWidth={0}
         />
       )}

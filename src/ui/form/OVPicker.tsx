@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { isIOS } from '@/core/config';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { colors } from '@/ui/tokens';
 import { SimplePicker, type SimplePickerStyles } from './SimplePicker';
 
 type OVPickerProps<Option extends string | number> = {
@@ -69,7 +70,7 @@ export function OVPicker<Option extends string | number>({
       cancelText={cancelText}
       confirmText={confirmText}
       buttonStyle={buttonStyle}
-      itemStyle={{ color: '#000' }}
+      itemStyle={{ color: colors.neutral[9] }}
       options={options}
       labels={labels}
       styles={styles}

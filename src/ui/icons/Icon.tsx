@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
+import { colors } from '@/ui/tokens';
 import { glyphMaps } from './glyphMaps.generated';
 
 type IconSet = { fontFamily: string; glyphs: Record<string, number> };
@@ -32,7 +33,7 @@ export function Icon({
   type = 'line',
   name = '',
   fallbackIcon = '',
-  color = '#FFFFFF',
+  color = colors.neutral[0],
   size = 14,
   gapWidth = 4,
   style,

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 
 export const Wrap = styled.View<{ $color: string; $borderColor: string }>`
   margin-bottom: 8px;
@@ -24,7 +25,7 @@ export const Title = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const Deleter = styled.Pressable``;
@@ -34,5 +35,5 @@ export const Desc = styled.Text`
   padding-left: 28px;
   font-size: 14px;
   line-height: 20px;
-  color: #8c8c8c;
+  color: ${colors.neutral[6]};
 `;

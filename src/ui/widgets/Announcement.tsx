@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 import { Deleter, Desc, LeadingIcon, Title, TitleWrap, Wrap } from './Announcement.styles';
 
 type AnnouncementProps = {
@@ -16,10 +17,16 @@ type AnnouncementProps = {
   children?: ReactNode;
 };
 
-const SUCCESS = { background: '#DCF2E0', border: 'rgba(4, 173, 0, 0.16)', icon: '#04AD00' };
-const COLORS: Record<string, typeof SUCCESS> = {
-  info: { background: '#F0FDFF', border: 'rgba(30, 159, 210, 0.16)', icon: '#1E9FD2' },
-  warning: { background: '#FFFCE6', border: 'rgba(255, 179, 0, 0.16)', icon: '#FFB300' },
+interface Look {
+  background: string;
+  border: string;
+  icon: string;
+}
+
+const SUCCESS: Look = { background: '#DCF2E0', border: 'rgba(4, 173, 0, 0.16)', icon: colors.success[5] };
+const COLORS: Record<string, Look> = {
+  info: { background: colors.primary[0], border: 'rgba(30, 159, 210, 0.16)', icon: colors.primary[5] },
+  warning: { background: colors.warning[0], border: 'rgba(255, 179, 0, 0.16)', icon: colors.warning[5] },
 };
 
 export function Announcement({

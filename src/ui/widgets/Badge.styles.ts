@@ -1,10 +1,12 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled.View<{ $isDanger: boolean; $isDot: boolean }>`
   min-width: ${({ $isDot }) => ($isDot ? '8px' : '16px')};
   min-height: 8px;
   border-radius: 8px;
-  background-color: ${({ $isDanger }) => ($isDanger ? '#f4511e' : '#055885')};
+  background-color: ${({ $isDanger }) => ($isDanger ? colors.danger[5] : colors.primary[7])};
 `;
 
 export const Content = styled.Text`
@@ -13,5 +15,5 @@ export const Content = styled.Text`
   line-height: 16px;
   font-weight: 400;
   text-align: center;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;

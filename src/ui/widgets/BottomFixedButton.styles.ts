@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 
 import { isAndroid } from '@/core/config';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { colors } from '@/ui/tokens';
 
 export const Bar = styled.View`
   position: absolute;
@@ -11,7 +12,7 @@ export const Bar = styled.View`
   padding-bottom: ${deviceInfo.hasNotch ? '34px' : '0px'};
   border-top-width: ${isAndroid ? '1px' : '0px'};
   border-top-color: #eeeeee;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
   shadow-offset: 0px -1px;
   shadow-opacity: 1;
   shadow-radius: 2px;
@@ -35,7 +36,7 @@ export const Row = styled.View`
 export const Text = styled.Text`
   font-size: 18px;
   font-weight: 600;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;
 
 export const Bubble = styled.View`
@@ -56,5 +57,5 @@ export const Count = styled.Text`
 
 export const SubText = styled.Text`
   font-size: 11px;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;

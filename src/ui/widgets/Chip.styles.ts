@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 
 export const Wrap = styled.View`
   flex-direction: row;
@@ -8,7 +9,7 @@ export const Wrap = styled.View`
   max-width: 100%;
   padding: 4px 0 4px 8px;
   border-radius: 20px;
-  background-color: #e8e8e8;
+  background-color: ${colors.neutral[3]};
 `;
 
 export const Name = styled.Text`
@@ -17,7 +18,7 @@ export const Name = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const Deleter = styled.Pressable``;

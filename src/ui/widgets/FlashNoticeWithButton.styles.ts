@@ -1,6 +1,8 @@
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled(Animated.View)<{ $bottom: number }>`
   position: absolute;
   right: 8px;
@@ -18,7 +20,7 @@ export const Title = styled.Text`
   flex-shrink: 1;
   font-size: 14px;
   line-height: 20px;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;
 
 export const ButtonWrapper = styled.TouchableOpacity`
@@ -29,5 +31,5 @@ export const ButtonTitle = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: #1e9fd2;
+  color: ${colors.primary[5]};
 `;

@@ -1,6 +1,7 @@
 import styled, { css } from 'styled-components/native';
 
 import { isAndroid } from '@/core/config';
+import { colors } from '@/ui/tokens';
 
 export const Band = styled.View<{ $topPadding: number; $isTransparent: boolean; $hasShadow: boolean }>`
   padding-top: ${({ $topPadding }) => $topPadding}px;
@@ -9,7 +10,7 @@ export const Band = styled.View<{ $topPadding: number; $isTransparent: boolean; 
 `;
 
 export const Wrapper = styled.View<{ $hasGrabber: boolean }>`
-  background-color: ${({ $hasGrabber }) => ($hasGrabber ? '#ffffff' : 'transparent')};
+  background-color: ${({ $hasGrabber }) => ($hasGrabber ? colors.neutral[0] : 'transparent')};
 `;
 
 export const GrabberWrapper = styled.View`
@@ -21,7 +22,7 @@ export const Grabber = styled.View`
   width: 40px;
   height: 4px;
   border-radius: 4px;
-  background-color: #bfbfbf;
+  background-color: ${colors.neutral[5]};
 `;
 
 type HeaderContentProps = {
@@ -38,7 +39,7 @@ export const HeaderContent = styled.View<HeaderContentProps>`
   height: ${({ $height }) => $height}px;
   margin-top: ${({ $topMargin }) => $topMargin}px;
   padding-left: ${({ $isFromProperty }) => ($isFromProperty ? '8px' : '4px')};
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
   ${({ $hasShadow }) =>
     $hasShadow &&
     css`
@@ -51,7 +52,7 @@ export const HeaderContent = styled.View<HeaderContentProps>`
     $hasLine &&
     css`
       border-bottom-width: 1px;
-      border-bottom-color: #e8e8e8;
+      border-bottom-color: ${colors.neutral[3]};
     `}
 `;
 

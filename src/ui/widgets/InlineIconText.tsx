@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 import { Row, Text } from './InlineIconText.styles';
 
 type InlineIconTextProps = {
@@ -25,7 +26,7 @@ export function InlineIconText({
   gapWidth = 4,
   text = '',
   fontSize = 14,
-  color = '#FFFFFF',
+  color = colors.neutral[0],
   iconColor = '',
   style,
   currentIndex,

@@ -1,5 +1,6 @@
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 
+import { colors } from '@/ui/tokens';
 import { Dot, Row } from './LoadingDots.styles';
 
 // A dot brightens and fades while its time runs with an ease-in-out curve; the uneven steps are that curve.
@@ -15,7 +16,7 @@ const DELAYS_MS = [0, 100, 200];
 
 type LoadingDotsProps = { size?: 'small' | 'medium'; color?: string };
 
-export function LoadingDots({ size = 'small', color = '#595959' }: LoadingDotsProps) {
+export function LoadingDots({ size = 'small', color = colors.neutral[7] }: LoadingDotsProps) {
   return (
     <Row $isSmall={size === 'small'}>
       {DELAYS_MS.map((delay) => (

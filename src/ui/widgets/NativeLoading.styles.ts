@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const LoadingWrap = styled.View`
   position: absolute;
   top: 0;
@@ -18,5 +20,5 @@ export const LoadingText = styled.Text`
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;

@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled.View`
   align-items: center;
   margin-top: 32px;
@@ -16,7 +18,7 @@ export const Title = styled.Text`
   line-height: 28px;
   font-weight: 700;
   text-align: center;
-  color: #262626;
+  color: ${colors.neutral[8]};
 `;
 
 export const Subtitle = styled.Text`
@@ -24,19 +26,19 @@ export const Subtitle = styled.Text`
   font-size: 16px;
   line-height: 24px;
   text-align: center;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const Button = styled.Pressable`
   margin-top: 24px;
   padding: 8px 20px;
   border-radius: 4px;
-  background-color: #1e9fd2;
+  background-color: ${colors.primary[5]};
 `;
 
 export const ButtonText = styled.Text`
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;

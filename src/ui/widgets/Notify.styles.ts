@@ -1,6 +1,8 @@
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 /** The one look of all short notices. */
 const FLASH_MESSAGE_STYLE = {
   backgroundColor: 'rgba(0, 0, 0, 0.8)',
@@ -24,11 +26,11 @@ export const Title = styled.Text<{ $hasDescription: boolean }>`
   margin-bottom: ${({ $hasDescription }) => ($hasDescription ? '8px' : '0px')};
   font-size: ${FLASH_MESSAGE_STYLE.fontSize}px;
   line-height: ${FLASH_MESSAGE_STYLE.lineHeight}px;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;
 
 export const Description = styled.Text`
   font-size: 12px;
   line-height: 16px;
-  color: #ffffff;
+  color: ${colors.neutral[0]};
 `;

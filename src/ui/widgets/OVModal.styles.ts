@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Overlay = styled.View`
   flex: 1;
   justify-content: center;
@@ -19,21 +21,21 @@ export const Wrap = styled.View`
   align-items: flex-start;
   padding: 16px;
   border-radius: 4px;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;
 
 export const Title = styled.Text`
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
-  color: #262626;
+  color: ${colors.neutral[8]};
 `;
 
 export const Content = styled.Text`
   margin-top: 8px;
   font-size: 14px;
   line-height: 20px;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const Footer = styled.View`

@@ -22,7 +22,7 @@ export const SeeMoreButtonWrapper = styled.View<{ $height: number }>`
   height: ${({ $height }) => $height}px;
   border-top-width: 1px;
   border-top-color: ${colors.neutral[3]};
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;
 
 export const ButtonText = styled.Text<{ $isSmall: boolean }>`

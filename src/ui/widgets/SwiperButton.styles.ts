@@ -16,5 +16,5 @@ export const BackgroundColor = styled.View<{ $isListCard: boolean }>`
   height: ${({ $isListCard }) => ($isListCard ? '20px' : '24px')};
   border-radius: 12px;
   background-color: ${colors.neutral[0]};
-  box-shadow: 1px 1px 7px #000000;
+  box-shadow: 1px 1px 7px ${colors.neutral[9]};
 `;

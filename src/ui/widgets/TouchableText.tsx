@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
+import { colors } from '@/ui/tokens';
+
 type TouchableTextProps = {
   children: ReactNode;
   onPress?: () => void;
@@ -20,8 +22,8 @@ export function TouchableText({
   onPressIn,
   onPressOut,
   style,
-  color = '#1E9FD2',
-  tintColor = '#055885',
+  color = colors.primary[5],
+  tintColor = colors.primary[7],
   testID,
 }: TouchableTextProps) {
   const [isPressed, setIsPressed] = useState(false);

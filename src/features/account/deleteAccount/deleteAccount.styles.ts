@@ -37,7 +37,7 @@ export const PaddingScrollView = styled.ScrollView.attrs({ contentContainerStyle
 
 export const Divider = styled.View`
   height: 1px;
-  background-color: #e8e8e8;
+  background-color: ${colors.neutral[3]};
 `;
 
 export const RuleRow = styled.View`

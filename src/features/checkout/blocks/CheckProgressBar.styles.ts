@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 
 import { colors } from '@/ui/tokens';
 
-const getColor = ({ $isActive }: { $isActive: boolean }) => ($isActive ? '#1ea1d6' : '#d9d9d9');
+const getColor = ({ $isActive }: { $isActive: boolean }) => ($isActive ? '#1ea1d6' : colors.neutral[4]);
 
 export const Bar = styled.View`
   flex-direction: row;

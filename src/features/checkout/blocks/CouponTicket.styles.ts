@@ -3,37 +3,37 @@ import styled from 'styled-components/native';
 import { COUPON_STATUS } from '@/data/rules/coupons';
 import { colors, spacing } from '@/ui/tokens';
 
-const GREEN = '#04ad00';
+const GREEN = colors.success[5];
 const PALE_GREEN = 'rgba(4, 173, 0, 0.48)';
 
 export type TicketLook = { background: string; border: string; plainBorder: string; title: string; mark: string };
 
 const LOOKS: Record<string, TicketLook> = {
   [COUPON_STATUS.NORMAL]: {
-    background: '#ffffff',
+    background: colors.neutral[0],
     border: PALE_GREEN,
     plainBorder: PALE_GREEN,
     title: GREEN,
     mark: PALE_GREEN,
   },
   [COUPON_STATUS.IS_SELECTED]: {
-    background: '#efffef',
+    background: colors.success[0],
     border: GREEN,
     plainBorder: PALE_GREEN,
     title: GREEN,
     mark: PALE_GREEN,
   },
   [COUPON_STATUS.IS_DISABLED]: {
-    background: '#f5f5f5',
-    border: '#d9d9d9',
-    plainBorder: '#e8e8e8',
-    title: '#8c8c8c',
-    mark: '#d9d9d9',
+    background: colors.neutral[2],
+    border: colors.neutral[4],
+    plainBorder: colors.neutral[3],
+    title: colors.neutral[6],
+    mark: colors.neutral[4],
   },
 };
 
 const UNKNOWN: TicketLook = {
-  background: '#ffffff',
+  background: colors.neutral[0],
   border: 'transparent',
   plainBorder: 'transparent',
   title: GREEN,

@@ -1,4 +1,5 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: a button puts its words into a text itself.
+import { colors } from '@/ui/tokens';
 import { Button, type ButtonProps } from '@/ui/widgets/Button';
 import { List, Row, Rows } from './ButtonView.styles';
 
@@ -24,7 +25,7 @@ const ROWS: RowOfButtons[] = [
     type: 'solid',
     level: 'primary',
     buttons: [large],
-    icon: { type: 'solid', name: 'instant-book', color: '#ffb300' },
+    icon: { type: 'solid', name: 'instant-book', color: colors.warning[5] },
     text: '即時訂房',
   },
   { type: 'outline', level: 'danger', buttons: [medium, loading(small)] },
@@ -33,13 +34,13 @@ const ROWS: RowOfButtons[] = [
   { type: 'outline', level: 'primary', buttons: ALL_SIZES, icon: { name: 'plus' } },
   { type: 'outline', level: 'secondary', buttons: ALL_SIZES },
   { type: 'outline', level: 'secondary', buttons: ALL_SIZES, icon: { name: 'sliders' } },
-  { type: 'outline', level: 'secondary', buttons: ALL_SIZES, icon: { name: 'sliders', color: '#1e9fd2' } },
+  { type: 'outline', level: 'secondary', buttons: ALL_SIZES, icon: { name: 'sliders', color: colors.primary[5] } },
   { type: 'outline', level: 'secondary', buttons: [large, medium], icon: { name: 'heart' }, text: '收藏旅宿' },
   {
     type: 'outline',
     level: 'secondary',
     buttons: [large, medium],
-    icon: { type: 'solid', name: 'heart', color: '#f4511e' },
+    icon: { type: 'solid', name: 'heart', color: colors.danger[5] },
     text: '已收藏',
   },
   { type: 'outline', level: 'danger', buttons: [medium, small] },

@@ -1,8 +1,10 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const List = styled.ScrollView`
   flex: 1;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;
 
 export const Lines = styled.View<{ $bottomSpace: number }>`

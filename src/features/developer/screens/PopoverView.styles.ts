@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled.View`
   flex: 1;
   margin: 20px;
@@ -20,5 +22,5 @@ export const Column = styled.View`
 export const Label = styled.Text`
   margin-left: 2px;
   font-size: 14px;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;

@@ -8,6 +8,7 @@ import { navigationRef, ROUTE_NAME_MAP } from '@/navigation';
 import { appUpdates } from '@/platform/appUpdates';
 import { clipboard } from '@/platform/clipboard';
 import { errorReports } from '@/platform/errorReports';
+import { colors } from '@/ui/tokens';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { type Fact, useDeviceFacts } from '../useDeviceFacts';
@@ -135,7 +136,7 @@ function TestGrid(inputs: Parameters<typeof useTestButtons>[0]) {
           key={label}
           role="button"
           onPress={() => onPress()}
-          style={({ pressed }) => ({ backgroundColor: pressed ? '#DCF1FA' : '#ffffff' })}
+          style={({ pressed }) => ({ backgroundColor: pressed ? '#DCF1FA' : colors.neutral[0] })}
         >
           <TestButtonText>{label}</TestButtonText>
         </TestButton>

@@ -12,7 +12,7 @@ export const SearchBarContainer = styled.View<{ $hasShadow: boolean }>`
     $hasShadow &&
     `
       elevation: 3;
-      shadow-color: #000000;
+      shadow-color: ${colors.neutral[9]};
       shadow-offset: 0px 3px;
       shadow-radius: 6px;
       shadow-opacity: 0.16;
@@ -45,7 +45,7 @@ export const AndroidSearchBarWrapper = styled.TouchableHighlight.attrs({
   padding: ${spacing[0.5]} ${spacing[2]};
   border: 1px solid ${colors.neutral[2]};
   border-radius: 8px;
-  background-color: #f5f5f5;
+  background-color: ${colors.neutral[2]};
 `;
 
 export const SearchBarRow = styled.View`

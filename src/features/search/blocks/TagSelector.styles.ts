@@ -19,7 +19,7 @@ export const Tag = styled.Pressable<{ $isSelected: boolean }>`
 export const TagLabel = styled.Text.attrs({ numberOfLines: 1 })<{ $isSelected: boolean }>`
   font-size: 14px;
   line-height: 20px;
-  color: ${({ $isSelected }) => ($isSelected ? '#1e9fd2' : colors.neutral[7])};
+  color: ${({ $isSelected }) => ($isSelected ? colors.primary[5] : colors.neutral[7])};
 `;
 
 export const MoreLabel = styled(TagLabel).attrs({ $isSelected: true })``;

@@ -18,7 +18,7 @@ export const Half = styled.Pressable<{ $isPressed: boolean }>`
   justify-content: center;
   height: 40px;
   border-radius: 4px;
-  background-color: ${({ $isPressed }) => ($isPressed ? '#e8e8e8' : 'transparent')};
+  background-color: ${({ $isPressed }) => ($isPressed ? colors.neutral[3] : 'transparent')};
 `;
 
 export const Divider = styled.View`
@@ -31,7 +31,7 @@ export const Label = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const BadgeBox = styled.View`

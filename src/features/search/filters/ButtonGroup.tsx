@@ -56,7 +56,7 @@ export function ButtonGroup({ criteria, searchQuery, advancedSearchOptions }: Bu
       <Half testID="list-sort-btn" {...touch('sort')} onPress={() => navigate(ROUTE_NAME_MAP.BNB_SORTING)}>
         <Icon name="long-arrow-updown" size={16} color={colors.primary[5]} />
         <Label>{tServer(SORTING_LABEL_MAP[criteria.sortBy as Sorting])}</Label>
-        {!!arrow && <Icon name={arrow} size={16} color="#000000" />}
+        {!!arrow && <Icon name={arrow} size={16} color={colors.neutral[9]} />}
       </Half>
     </Row>
   );

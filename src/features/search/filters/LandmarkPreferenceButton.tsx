@@ -7,6 +7,7 @@ import { useAppSelector } from '@/data/store';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { plainStorage } from '@/platform/plainStorage';
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 import { Badge } from '@/ui/widgets/Badge';
 import { Button, IconWrapper, NewBadgeBox, NotCompleteBadgeBox } from './LandmarkPreferenceButton.styles';
 
@@ -41,7 +42,7 @@ export function LandmarkPreferenceButton() {
       onPress={handlePress}
     >
       <IconWrapper>
-        <Icon name="settings" size={24} color="#1E9FD2" gapWidth={0} />
+        <Icon name="settings" size={24} color={colors.primary[5]} gapWidth={0} />
         {!!isNew && (
           <NewBadgeBox>
             <Badge content={t('new_function')} level="danger" />

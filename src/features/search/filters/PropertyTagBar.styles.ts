@@ -17,13 +17,13 @@ type ChipLook = { $isSelected: boolean; $isPressed: boolean };
 
 function getFill({ $isSelected, $isPressed }: ChipLook): string {
   if ($isSelected) return 'rgba(30, 159, 210, 0.16)';
-  return $isPressed ? '#e8e8e8' : '#f5f5f5';
+  return $isPressed ? colors.neutral[3] : colors.neutral[2];
 }
 
 export const Chip = styled.Pressable<ChipLook>`
   margin-left: 8px;
   padding: 5px 12px;
-  border: 1px solid ${({ $isSelected }) => ($isSelected ? 'rgba(30, 159, 210, 0.48)' : '#bfbfbf')};
+  border: 1px solid ${({ $isSelected }) => ($isSelected ? 'rgba(30, 159, 210, 0.48)' : colors.neutral[5])};
   border-radius: 16px;
   background-color: ${getFill};
 `;
@@ -32,5 +32,5 @@ export const ChipLabel = styled.Text<{ $isSelected: boolean }>`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: ${({ $isSelected }) => ($isSelected ? '#1e9fd2' : '#595959')};
+  color: ${({ $isSelected }) => ($isSelected ? colors.primary[5] : colors.neutral[7])};
 `;

@@ -1,6 +1,8 @@
 import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const Wrapper = styled.View`
   justify-content: center;
   height: 40px;
@@ -10,13 +12,13 @@ export const Track = styled.View<{ $width: number }>`
   width: ${({ $width }) => $width}px;
   height: 8px;
   border-radius: 4px;
-  background-color: #d9d9d9;
+  background-color: ${colors.neutral[4]};
 `;
 
 export const Selected = styled(Animated.View)`
   position: absolute;
   height: 8px;
-  background-color: #1e9fd2;
+  background-color: ${colors.primary[5]};
 `;
 
 /** A ring that shows while a finger is on the thumb. */
@@ -30,7 +32,7 @@ export const Thumb = styled(Animated.View)`
 export const Disc = styled.View`
   width: 22px;
   height: 22px;
-  border: 1px solid #1e9fd2;
+  border: 1px solid ${colors.primary[5]};
   border-radius: 11px;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;

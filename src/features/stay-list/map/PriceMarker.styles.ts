@@ -1,12 +1,14 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 type Look = { $isInverse: boolean; $isVisited: boolean };
 
 const fill = ({ $isInverse, $isVisited }: Look) => {
-  if ($isInverse) return '#1e9fd2';
-  return $isVisited ? '#6ccfeb' : '#ffffff';
+  if ($isInverse) return colors.primary[5];
+  return $isVisited ? colors.primary[3] : colors.neutral[0];
 };
-const edge = ({ $isInverse }: Look) => ($isInverse ? '#0f7aab' : '#055885');
+const edge = ({ $isInverse }: Look) => ($isInverse ? colors.primary[6] : colors.primary[7]);
 
 export const Container = styled.View`
   align-items: center;
@@ -31,7 +33,7 @@ export const StackedBubble = styled(Bubble)<{ $top: number }>`
 
 export const PriceText = styled.Text<Look & { $fontSize: number }>`
   font-size: ${({ $fontSize }) => $fontSize}px;
-  color: ${({ $isInverse, $isVisited }) => ($isInverse || $isVisited ? '#ffffff' : '#055885')};
+  color: ${({ $isInverse, $isVisited }) => ($isInverse || $isVisited ? colors.neutral[0] : colors.primary[7])};
 `;
 
 export const ArrowBorder = styled.View<Look>`

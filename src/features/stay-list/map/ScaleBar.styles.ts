@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 const LINE_SIZE = 1;
 const LINE_COLOR = 'rgba(10, 10, 10, 1)';
 export const LIMIT_SIZE = 5;
@@ -29,5 +31,5 @@ export const ScaleText = styled.Text<Place>`
   bottom: ${({ $bottom }) => $bottom}px;
   left: ${({ $left }) => $left}px;
   font-size: 10px;
-  color: #000000;
+  color: ${colors.neutral[9]};
 `;

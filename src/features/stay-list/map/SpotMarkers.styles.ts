@@ -1,13 +1,15 @@
 import styled from 'styled-components/native';
 
+import { colors } from '@/ui/tokens';
+
 export const NearbyMapMarker = styled.View`
   align-items: center;
   justify-content: center;
   width: 24px;
   height: 24px;
-  border: 1px solid #ffffff;
+  border: 1px solid ${colors.neutral[0]};
   border-radius: 12px;
-  background-color: #ffb300;
+  background-color: ${colors.warning[5]};
 `;
 
 const WIDEST_NAME = 320;
@@ -27,16 +29,16 @@ export const BubbleContainer = styled.View<{ $x: number; $y: number; $isAbove: b
 
 export const Bubble = styled.View`
   padding: 4px 6px;
-  border: 0.5px solid #055885;
+  border: 0.5px solid ${colors.primary[7]};
   border-radius: 4px;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;
 
 export const BubbleText = styled.Text`
   flex-shrink: 0;
   font-size: 14px;
   line-height: 16px;
-  color: #055885;
+  color: ${colors.primary[7]};
 `;
 
 export const ArrowContainer = styled.View`
@@ -51,7 +53,7 @@ export const ArrowBorder = styled.View`
   border-right-width: 9px;
   border-left-width: 9px;
   border-style: solid;
-  border-top-color: #055885;
+  border-top-color: ${colors.primary[7]};
   border-right-color: transparent;
   border-left-color: transparent;
 `;
@@ -63,7 +65,7 @@ export const Arrow = styled.View`
   border-right-width: 8px;
   border-left-width: 8px;
   border-style: solid;
-  border-top-color: #ffffff;
+  border-top-color: ${colors.neutral[0]};
   border-right-color: transparent;
   border-left-color: transparent;
 `;

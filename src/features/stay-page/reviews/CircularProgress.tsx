@@ -1,5 +1,7 @@
 import Svg, { Circle, Text } from 'react-native-svg';
 
+import { colors } from '@/ui/tokens';
+
 type NumberLike = number | string;
 
 export type CircularProgressProps = {
@@ -20,10 +22,10 @@ export function CircularProgress({
   strokeWidth = 4,
   text = '',
   progress = 0.5,
-  bgColor = '#E8E8E8',
-  pgColor = '#1E9FD2',
+  bgColor = colors.neutral[3],
+  pgColor = colors.primary[5],
   textSize = 24,
-  textColor = '#262626',
+  textColor = colors.neutral[8],
 }: CircularProgressProps) {
   const side = Number(size) || 68;
   const stroke = Number(strokeWidth) || 4;

@@ -6,6 +6,7 @@ import { HomePin, HomePinRange } from '@/features/stay-list/blocks/HomePin';
 import { LOCATION_MAP_STYLE } from '@/features/stay-list/blocks/locationMapStyle';
 import { regionFrom } from '@/features/stay-list/blocks/regionFrom';
 import { type LatLng, MapCircle, MapSurface } from '@/platform/MapSurface';
+import { colors } from '@/ui/tokens';
 import { MapBox, MapCover } from './MapSection.styles';
 
 type MapSectionProps = {
@@ -41,7 +42,7 @@ export function MapSection({ latitude, longitude, onMapPress, showPreciseLocatio
 }
 
 const RANGE_METERS = 120;
-const RANGE_LOOK = { fillColor: 'rgba(30, 159, 210, 0.24)', strokeColor: '#1e9fd2', strokeWidth: 2 };
+const RANGE_LOOK = { fillColor: 'rgba(30, 159, 210, 0.24)', strokeColor: colors.primary[5], strokeWidth: 2 };
 
 function HomeRange({ location }: { location: LatLng }) {
   const circle = useRef<ComponentRef<typeof MapCircle>>(null);

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 
 import { ifIOS, isAndroid } from '@/core/config';
 import { NAV_BAR_HEIGHT } from '@/core/utils';
+import { colors } from '@/ui/tokens';
 
 export const OVERLAY = { position: 'absolute', top: 0, right: 0, left: 0 } as const;
 
@@ -28,7 +29,7 @@ export const TransparentBar = styled.View.attrs({ pointerEvents: 'box-none' })<{
 
 export const BackChevron = styled.Image.attrs({
   source: require('../../../../assets/images/chevron-left.png'),
-  tintColor: '#ffffff',
+  tintColor: colors.neutral[0],
 })`
   width: 24px;
   height: 24px;
@@ -55,5 +56,5 @@ export const TitleArea = styled.View<{ $isWide: boolean }>`
 export const SolidTitle = styled.Text`
   font-size: 16px;
   font-weight: 500;
-  color: #262626;
+  color: ${colors.neutral[8]};
 `;

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 import { Header } from '../Header';
 import {
   ActionButton,
@@ -30,9 +31,6 @@ export type PageNavbarProps = {
   /** Draws a button before the share button of a bar. */
   renderAction?: (bar: string, color: string) => ReactNode;
 };
-
-const BLUE = '#1E9FD2';
-const WHITE = '#FFFFFF';
 
 /** The head of a product's page: see-through over the photos, solid further down. */
 export function PageNavbar({
@@ -65,7 +63,7 @@ export function PageNavbar({
               <SolidTitle numberOfLines={1}>{title}</SolidTitle>
             </TitleArea>
           }
-          rightButton={renderActions('header', BLUE)}
+          rightButton={renderActions('header', colors.primary[5])}
           onLeftButtonPressed={onBack}
         />
       </Animated.View>
@@ -78,9 +76,13 @@ export function PageNavbar({
             aria-label={t('global.button.back')}
             onPress={onBack}
           >
-            {isAndroid ? <BackChevron /> : <Icon name="chevron-left" size={24} color={WHITE} gapWidth={0} />}
+            {isAndroid ? (
+              <BackChevron />
+            ) : (
+              <Icon name="chevron-left" size={24} color={colors.neutral[0]} gapWidth={0} />
+            )}
           </ActionButton>
-          {renderActions('gallery', WHITE)}
+          {renderActions('gallery', colors.neutral[0])}
         </TransparentBar>
       </Animated.View>
     </>

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/tokens';
 
 export const Wrapper = styled.View`
   opacity: 1;
@@ -29,14 +30,14 @@ export const StarIcon = styled(Icon).attrs({
   type: 'solid',
   name: 'star',
   size: 20,
-  color: '#ffb300',
+  color: colors.warning[5],
   gapWidth: 0,
 })``;
 
 export const Block = styled.View`
   width: 100%;
   padding: 16px;
-  background-color: #ffffff;
+  background-color: ${colors.neutral[0]};
 `;
 
 export const BlockTitle = styled.Text`
@@ -44,13 +45,13 @@ export const BlockTitle = styled.Text`
   font-size: 20px;
   line-height: 28px;
   font-weight: 700;
-  color: #262626;
+  color: ${colors.neutral[8]};
 `;
 
 export const BlockSpace = styled.View`
   width: 100%;
   height: 8px;
-  background-color: #f5f5f5;
+  background-color: ${colors.neutral[2]};
 `;
 
 export const BlockDivider = styled.View`
@@ -72,7 +73,7 @@ export const SectionTitle = styled.Text`
   font-size: 16px;
   line-height: 24px;
   font-weight: 500;
-  color: #262626;
+  color: ${colors.neutral[8]};
 `;
 
 export const SectionContentWrap = styled.View`
@@ -84,7 +85,7 @@ export const SectionContent = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 400;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;
 
 export const SectionList = styled(SectionContent)``;
@@ -93,5 +94,5 @@ export const BoldText = styled.Text`
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
-  color: #595959;
+  color: ${colors.neutral[7]};
 `;

@@ -5,6 +5,7 @@ import { useLocale } from '@/core/locale';
 import type { ImageLists } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { type CategoryType, DEFAULT_IMAGE } from '@/ui/categoryPictures';
+import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
 import { ImageSwiper } from '@/ui/widgets/ImageSwiper';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
@@ -54,7 +55,7 @@ export function PhotoGallery({ bnb, type }: PhotoGalleryProps) {
                   size="large"
                   shape="pill"
                   level="secondary"
-                  icon={{ type: 'solid', name: 'caret-right', color: '#595959' }}
+                  icon={{ type: 'solid', name: 'caret-right', color: colors.neutral[7] }}
                   testID="photo-play"
                   aria-label={t('view.button.view_campaign')}
                   onPress={() => open(0)}

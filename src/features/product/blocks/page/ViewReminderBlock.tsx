@@ -29,7 +29,7 @@ export function ViewReminderBlock({
   return (
     <>
       {!!isSelfCheckIn && partnerNameHash !== PARTNER_NAME_HASH.Halcyra && (
-        <Reminder testID="self-check-in-reminder" icon="check-in" color="#ffb300">
+        <Reminder testID="self-check-in-reminder" icon="check-in" color={colors.warning[5]}>
           <ReminderTitle>{t('view.process_bar.title.title_selfcheckin')}</ReminderTitle>
           <ReminderDesc>
             {selfCheckIn.startText}
