@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
 
 import { journey } from './journey.ts';
 import { pressInSheet } from './pressInSheet.ts';
@@ -17,32 +16,34 @@ journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, 
   await shown('photo-play').waitFor();
   assert.equal(await shown('photo-counter').innerText(), '1 / 3');
 
+  const touch = await page.context().newCDPSession(page);
+  /** The finger's reports carry times of their own: those of a slow machine would tell of a finger at rest. */
   const swipe = async (x: number, y: number, from: number) => {
-    await page.mouse.move(200, from);
-    await page.mouse.down();
-    await page.mouse.move(200 + x, from + y, { steps: 8 });
-    await page.mouse.up();
+    const start = Date.now();
+    const report = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', step: number) =>
+      touch.send('Input.dispatchMouseEvent', {
+        type,
+        x: 200 + (x * step) / 8,
+        y: from + (y * step) / 8,
+        button: 'left',
+        clickCount: 1,
+        timestamp: (start + step * 16) / 1000,
+      });
+    await report('mousePressed', 0);
+    for (let step = 1; step <= 8; step += 1) await report('mouseMoved', step);
+    await report('mouseReleased', 8);
   };
-  /** On a busy machine photos show before they follow the finger, and a swipe as early as that is lost. */
-  const swipeUntil = async (end: Locator, state: 'visible' | 'detached', ...way: Parameters<typeof swipe>) => {
-    for (let tries = 0; tries < 5; tries += 1) {
-      await swipe(...way);
-      const hasCome = await end.waitFor({ state, timeout: 5000 }).then(
-        () => true,
-        () => false,
-      );
-      if (hasCome) return;
-    }
-    await end.waitFor({ state, timeout: 1000 });
-  };
-  await swipeUntil(shown('photo-counter').getByText('2 / 3'), 'visible', -180, 0, 200);
+  await swipe(-180, 0, 200);
+  await shown('photo-counter').getByText('2 / 3').waitFor();
   // Between the buttons at the top as well.
   await shown('photo-1').click({ position: { x: 195, y: 30 } });
 
   await shown('photo-tile-2').click();
   await shown('photo-position').getByText('3 / 3').waitFor();
-  await swipeUntil(shown('photo-position').getByText('2 / 3'), 'visible', 180, 0, 400);
-  await swipeUntil(shown('photo-position'), 'detached', 0, 200, 400);
+  await swipe(180, 0, 400);
+  await shown('photo-position').getByText('2 / 3').waitFor();
+  await swipe(0, 200, 400);
+  await shown('photo-position').waitFor({ state: 'detached' });
   await shown('photo-tile-0').waitFor();
 });
 
