@@ -75,26 +75,29 @@ journey(
       ],
     );
 
+    /** Until its cruises show: what a sheet covers before that is a list that nobody saw. */
+    const searchBy = async (button: string) => {
+      const answered = page.waitForResponse(/cruise\/search/);
+      await shown(button).click();
+      await answered;
+      await list.waitFor();
+    };
     // A search that the guest comes back to begins at its first page again.
     await backend.clearLog();
     for (const [count, sort] of ['cruise-sort-radio-4', 'cruise-sort-radio-1'].entries()) {
       await shown('cruise-sort-btn').click();
-      const answered = page.waitForResponse(/cruise\/search/);
-      await shown(sort).click();
-      await answered;
-      await list.waitFor();
+      await searchBy(sort);
       assert.equal((await readQueries()).length, count + 1);
     }
 
     await shown('cruise-filter-btn').click();
     await shown('cruise-filter-search').fill('晨曦');
     await shown('cruise-ship-31').click();
-    await shown('cruise-filter-confirm-btn').click();
+    await searchBy('cruise-filter-confirm-btn');
     await shown('cruise-filter-btn').getByText('1', { exact: true }).waitFor();
     await shown('cruise-sort-btn').click();
-    await shown('cruise-sort-radio-4').click();
+    await searchBy('cruise-sort-radio-4');
     await shown('cruise-sort-btn').getByText('價格高到低').waitFor();
-    await list.waitFor();
     const { offset, companyIds, cruiseIds, sortBy } = (await readQueries()).at(-1)!;
     assert.deepEqual([offset, companyIds, cruiseIds, sortBy], ['0', '3', '31', 'priceDesc']);
 
