@@ -96,7 +96,12 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await shown('traveller-lastNameCh').fill('吳');
   await openPush({ destination_url: 'orvane://notification/system' });
   await page.getByText('Leave without saving').click();
-  await shown('tab-member').waitFor();
+  await shown('tab-member').click();
+
+  await shown('menu-logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await shown('menu-login').waitFor();
+  assert.equal((await backend.log('/web-api/v1/member/logout')).length, 1);
 });
 
 journey('a name keeps its blank, and the switches say what is subscribed', { locale: 'en-US' }, async (guest) => {
