@@ -23,6 +23,13 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   await shown('login-email').waitFor();
   assert.equal(await page.getByText('Login Failed').count(), 0);
 
+  await shown('login-forget').click();
+  await shown('forget-email').fill('zoe@example.test');
+  await shown('forget-submit').click();
+  await page.getByText('Mail sent').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  await page.goBack();
+
   await shown('login-email').fill('zoe@example.test');
   await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
