@@ -8,7 +8,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   roots: ['<rootDir>/src'],
   // Only what hangs should fail by time: the first run on a busy machine takes long to translate the packages.
-  testTimeout: 120_000,
+  testTimeout: 600_000,
   // A worker takes longer than half a second to end, and would be said to leak.
   workerGracefulExitTimeout: 10_000,
   transformIgnorePatterns: [

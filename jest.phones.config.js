@@ -27,6 +27,6 @@ function project(os) {
 module.exports = {
   projects: [project('ios'), project('android')],
   maxWorkers: 2,
-  testTimeout: 600_000,
+  testTimeout,
   workerGracefulExitTimeout,
 };

@@ -1,5 +1,6 @@
 // Everything that must hold before a change lands. Steps that don't need each other run side by side.
 import { rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { buildBrowserApp } from './lib/build.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensurePackages, toolPath } from './lib/install.mjs';
@@ -38,7 +39,14 @@ const phones = async () => {
   rmSync('dist/phone', { recursive: true, force: true });
   await Promise.all([script('build:phone'), script('test:phones')]);
 };
-await Promise.all([journeys(), checks(), phones()]);
+if (availableParallelism() < 4) {
+  // Side by side, they would slow each other down until tests fail by time.
+  await journeys();
+  await checks();
+  await phones();
+} else {
+  await Promise.all([journeys(), checks(), phones()]);
+}
 
 const failed = results.filter(({ passed }) => !passed);
 for (const { name, repeat } of failed) console.log(`Repeat "${name}" with: ${repeat}`);
