@@ -22,8 +22,8 @@ async function logIn({ page, backend, start, shown }: Guest): Promise<string> {
   await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('login-submit').waitFor({ state: 'detached' });
-  // The app goes on while its storage writes the token.
-  await page.waitForFunction(hasStoredToken);
+  // The app goes on while its storage writes the token. `waitForFunction` would take the promise itself for a yes.
+  while (!(await page.evaluate(hasStoredToken))) await page.waitForTimeout(100);
   const token = (await backend.log()).map(({ headers }) => headers['x-member-token']).find(Boolean);
   assert.ok(token);
   return token;
