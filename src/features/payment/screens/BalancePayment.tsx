@@ -38,7 +38,7 @@ import { useDialog } from '../useDialog';
 
 type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
 
-// Half a minute: an order that never learns of its money must not keep the guest waiting for good.
+// An order that never learns of its money must not keep the guest waiting for good.
 const LOOKS = 6;
 
 const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
@@ -182,7 +182,11 @@ export function BalancePayment() {
   // Until the order knows of the money, its page would ask for it again. A guest who has gone back there sees it change.
   const [isSettled, setIsSettled] = useState(false);
   const waitForOrder = useEffectEvent(async () => {
-    for (let looks = 0; looks < LOOKS && (await fetchState()) === 'open'; looks++) await waitToAskAgain();
+    for (let looks = 0; looks < LOOKS; looks++) {
+      const state = await fetchState();
+      if (state === 'paid' || state === 'canceled') break;
+      await waitToAskAgain();
+    }
     markOrdersStale();
     setIsSettled(true);
   });
