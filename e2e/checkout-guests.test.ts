@@ -55,9 +55,10 @@ journey(
 
     await shown('contact-phoneNumber-country').click();
     await page.getByText('Japan (+81)').click();
-    // So an iPhone copies a number out of its contacts.
-    await shown('contact-phoneNumber').fill('\u202d9012345678\u202c');
+    await shown('contact-phoneNumber').fill('9012345678');
     await shown('check-same-purchaser').click();
+    // So an iPhone copies a number out of its contacts.
+    await shown('check-contactInformation.phoneNumber').fill('\u202d9012345671\u202c');
     await choose(guest, 'check-contactInformation.sns.type', 'WeChat');
     await shown('check-contactInformation.sns.id').fill('mei-wechat');
     await shown('check-guide-language-radio-3').click();
@@ -103,7 +104,7 @@ journey(
         firstName: 'Mei',
         lastName: 'Lin',
         email: 'mei@example.test',
-        phoneNumber: '+81 9012345678',
+        phoneNumber: '+81 9012345671',
         sns: { type: '3', id: 'mei-wechat' },
       },
       tourGuideLanguage: { languageId: 3 },
