@@ -11,6 +11,7 @@ afterEach(() => {
 test.each([
   ['an answer with a status code', { response: { status: { code: 'CP04001' } } }, 1],
   ['no answer at all', {}, 4],
+  ['a gateway that turns requests away', { response: { status: 429 } }, 4],
 ])('%s', async (_, failure, requests) => {
   const queryFn = jest.fn().mockRejectedValue(Object.assign(new Error(), failure));
   await expect(queryClient.query({ queryKey: ['q'], queryFn, retryDelay: 0 })).rejects.toThrow();

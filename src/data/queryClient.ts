@@ -20,8 +20,8 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 /**
- * The one cache of server data. Only a request that got no answer is worth repeating. Without a network requests fail
- * at once, where the cache would rather hold them back: an order must not go out by itself minutes later.
+ * The one cache of server data. Only a lost request is worth repeating. Without a network requests fail at once, where
+ * the cache would rather hold them back: an order must not go out by itself minutes later.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -4,9 +4,9 @@ import { releaseTempQuota } from '@/data/store/order';
 import { keysInFront, type OwnScreen, wayTo } from '@/navigation';
 
 /**
- * As a guest sends an order from a step of `checkout`. Gives a function for the order that was made: true while they
- * still wait for it. On a slow server they may have left, or gone back a step to change something. Nobody pays that
- * order, and it would keep its rooms from their next try, so it gives these back and answers false.
+ * As a guest sends an order from a step of `checkout`. Gives a function that takes the order once it is made: true while
+ * the guest still waits for it. On a slow server they may have left, or gone back a step to change something: then it
+ * gives back the rooms, which their next try may need, and answers false.
  */
 export function watchGuest(checkout: OwnScreen) {
   const step = keysInFront().at(-1)!;
