@@ -267,13 +267,17 @@ journey(
     await Promise.all([page.waitForResponse(/orders\/release/), book()]);
     await order();
     await fillCard(guest, '4242 4242 4242 4242');
-    // The card is charged, but a gateway has given up waiting and answers in its own words.
+    // The card is charged, but a gateway has given up waiting, and the server reads what was before.
     await page.route(/pay-by-prime/, async (route) => {
       await route.fetch();
       await route.fulfill({ status: 504, json: { status: 504, error: 'Gateway Timeout' } });
     });
+    await backend.next({ path: '/api/v2/order/', body: { status: { code: '0101006' } } });
+    await shown('payment-submit').click();
+    await page.getByRole('dialog').getByText('Back', { exact: true }).click();
     await shown('payment-submit').click();
     await shown('success').waitFor();
+    assert.equal((await requests(guest)).length, 1);
     await page.goBack();
     await shown('room-more-12').waitFor();
     assert.equal(await page.getByTestId('payment-submit').count(), 0);

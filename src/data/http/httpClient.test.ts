@@ -112,11 +112,13 @@ test('fails with what the back end said', async () => {
   expect(unreadable.response).toBeUndefined();
 });
 
-test('payment replies are read whatever their status', async () => {
+test('payment replies are read whatever their status, but not the words of a gateway', async () => {
   answerWith(500, '{"status_code":101}');
   await expect(httpClient.postWithoutHandleResponse('https://pay.orvane.test/x', {})).resolves.toEqual({
     status_code: 101,
   });
+  answerWith(504, '{"status":504,"error":"Gateway Timeout"}');
+  await expect(httpClient.postWithoutHandleResponse('https://pay.orvane.test/x', {})).rejects.toThrow('504');
 });
 
 test("a wrong clock is set right by an answer to a POST, for one to a GET may be yesterday's", async () => {

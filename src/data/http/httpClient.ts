@@ -188,7 +188,10 @@ export const httpClient = {
     const address = toUrl(url);
     return answerOrMock(address, async () => {
       const reply = await send(address, withBody('POST', body), options);
-      return dropNulls(await reply.json());
+      const answer = dropNulls(await reply.json()) as { status_code?: unknown } | null;
+      // A gateway that gave up waiting doesn't know how the payment went, so its words must not pass for a refusal.
+      if (reply.status > 501 && answer?.status_code === undefined) throw new Error(`HTTP Status Code ${reply.status}`);
+      return answer;
     });
   },
 };

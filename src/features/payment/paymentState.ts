@@ -49,7 +49,7 @@ export async function fetchLastState(order: PaidOrder): Promise<PaymentState> {
 }
 
 // No answer, a gateway's words in place of one, a busy line, or a guest who closed the page: none of these says that no
-// money has moved. A gateway's words may read like the refusal 103.
+// money has moved. Nor does 103, which stands for any words without a code.
 const UNSURE: ReadonlySet<string> = new Set([
   '103',
   '500',
