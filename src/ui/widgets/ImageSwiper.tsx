@@ -126,6 +126,8 @@ export function ImageSwiper<Item = SwiperPicture>({
         style={{ width, height: pageHeight }}
         scrollEnabled={canSwipe}
         loop={isLooping}
+        // Phones load each picture that is drawn, in view or not, so only the nearest are.
+        renderWindowSize={4}
         autoplay={interval > 0 && canSwipe}
         autoplayInterval={interval}
         layout={mode === 'parallax' ? { type: 'parallax', ...modeConfig } : undefined}
