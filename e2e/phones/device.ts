@@ -34,6 +34,7 @@ export async function switchOn() {
   const root = (require('test-renderer') as typeof import('test-renderer')).createRoot({
     textComponentTypes: ['Text', 'RCTText'],
   });
+  const scheduler = require('scheduler');
   const laidOut = new WeakSet<TestInstance>();
   const presentModals = playModals();
 
@@ -44,6 +45,12 @@ export async function switchOn() {
     faults,
     isAsking: network.isAsking,
     setOnline: network.setOnline,
+
+    /** Waits until React has finished what it has in hand, however long that takes on a busy machine. */
+    finishDrawing: () =>
+      new Promise<void>((resolve) =>
+        scheduler.unstable_scheduleCallback(scheduler.unstable_LowPriority, () => resolve()),
+      ),
 
     launch(link: string | null) {
       require('react-native').Linking.getInitialURL.mockResolvedValue(link);

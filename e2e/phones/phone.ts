@@ -68,6 +68,7 @@ function drive(device: Device) {
   async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
     for (let looks = 0; looks < MAX_LOOKS; looks++) {
       await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+      await device.finishDrawing();
       const views = inFront(device.screen);
       failOnError(views);
       const isMoving = device.layOut(views);
