@@ -95,10 +95,16 @@ onPhones('a visitor books a stay with the trains there and back', async (phone) 
   await visit(phone, ['CheckinInfo', { 'check-see-detail-btn': 'OrderDetail' }]);
   await choose('check-in-time', '16:00');
   for (const term of ['acceptTHSRPolicy', 'acceptTerms1', 'acceptTerms2']) await press(term);
+  phone.linkGateway();
   await press('check-submit');
 
   await reach('Payment');
   expect(await readLastOrder(phone)).toMatchObject({ itemId: 1700, rail: { outbound: { trainNo: '116' } } });
+  if (os === 'ios') {
+    await press('method-apple_pay');
+    await press('apple-pay-button');
+    await reach('Success');
+  }
 });
 
 onPhones('a member adds rail tickets to an order, pays a balance and cancels a stay', async (phone) => {

@@ -1,6 +1,7 @@
 import { inspect } from 'node:util';
 import type { TestInstance } from 'test-renderer';
 
+import type { TappayModule } from '@/platform/tappay';
 import { type Steering, steer } from '../steering.ts';
 import { type Device, refusedModals, switchOn } from './device.ts';
 
@@ -188,9 +189,16 @@ function drive(device: Device) {
     /** One step back, as by a swipe or the back key. */
     back: (): void => require('@/navigation').navigationRef.goBack(),
 
-    /** Gives this build the payment gateway, as the browser simulates it. */
+    /** Gives this build the payment gateway, as the browser simulates it, and the iPhone's own wallet. */
     linkGateway() {
-      require('react-native').NativeModules.OrvaneTappay = require('@/platform/tappay.web').getTappayModule();
+      const { createPaymentKey } = require('@/platform/cardCheck');
+      const gateway: TappayModule = {
+        ...require('@/platform/tappay.web').getTappayModule(),
+        isApplePayAvailable: (tell) => tell?.(true),
+        getApplePayPrime: (_merchant, _cart, onPrime) =>
+          onPrime?.({ prime: createPaymentKey('prime', 'apple_pay', '0000') }),
+      };
+      require('react-native').NativeModules.OrvaneTappay = gateway;
     },
   };
 }
