@@ -1,17 +1,14 @@
 import { onlineManager, type Query, QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { reachability } from '@/platform/reachability';
-import type { ApiError } from './http';
+import { type ApiError, isGatewayStatus } from './http';
 
 export const RETRIES = 3;
-
-const TOO_MANY_REQUESTS = 429;
 
 /** Whether a request got no answer, or only that of a gateway, whose words hold no status record of the agency's. */
 export function isLost(error: Error): boolean {
   const { response } = error as ApiError;
-  const status = Number(response?.status);
-  return response === undefined || status === TOO_MANY_REQUESTS || status > 501;
+  return response === undefined || isGatewayStatus(response.status);
 }
 
 // By itself the cache listens to the browser's window, which a phone doesn't have.

@@ -18,6 +18,9 @@ export interface ApiError extends Error {
   isTimeout?: boolean;
 }
 
+/** Whether a gateway has answered in place of the server: it was too busy, or gave up waiting. */
+export const isGatewayStatus = (status: unknown): boolean => Number(status) === 429 || Number(status) > 501;
+
 /** The business code of a failed request, as the back end wrote it; undefined for any other failure. */
 export function getErrorCode(error: unknown): number | string | undefined {
   const status = (error as ApiError | undefined)?.response?.status;

@@ -2,7 +2,7 @@ import { CDN_URL, envConfig, getBuildNumber, getOs, getVersion } from '@/core/co
 import { getAffiliateId } from '@/core/tracking';
 import { wait } from '@/core/utils';
 import { getMemberToken } from '@/data/memberToken';
-import type { ApiError } from './apiError';
+import { type ApiError, isGatewayStatus } from './apiError';
 import { dropNulls } from './readReply';
 
 export type BaseKey = 'api-url' | 'web-api-url' | 's3-url';
@@ -189,8 +189,10 @@ export const httpClient = {
     return answerOrMock(address, async () => {
       const reply = await send(address, withBody('POST', body), options);
       const answer = dropNulls(await reply.json()) as { status_code?: unknown } | null;
-      // A gateway that gave up waiting doesn't know how the payment went, so its words must not pass for a refusal.
-      if (reply.status > 501 && answer?.status_code === undefined) throw new Error(`HTTP Status Code ${reply.status}`);
+      // A gateway doesn't know how the payment went, so its words must not pass for a refusal.
+      if (isGatewayStatus(reply.status) && answer?.status_code === undefined) {
+        throw new Error(`HTTP Status Code ${reply.status}`);
+      }
       return answer;
     });
   },
