@@ -1,5 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withAndroidStyles, withAppDelegate } from 'expo/config-plugins';
+
+import {
+  giveMemory,
+  giveNotificationsASign,
+  keepOwnSettings,
+  letAppsFlyerBuild,
+  startFirebase,
+  stayLight,
+} from './config/nativeProjects.ts';
 
 const environment = process.env.APP_ENV ?? 'development';
 const envConfig = require('./config/readSettings.js').readSettings(environment);
@@ -60,9 +68,22 @@ if (hasFirebase) {
   // Google Maps can only be linked statically, and beside that Firebase must not come as a Swift package.
   plugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }]);
   plugins.push('@react-native-firebase/crashlytics', '@react-native-firebase/messaging');
-  const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
-  plugins.push(['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }]);
 }
+const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
+plugins.push([
+  'expo-build-properties',
+  {
+    android: {
+      extraProguardRules: [
+        // AppsFlyer looks for these classes by their names, and release builds would rename them.
+        '-keep class com.android.installreferrer.** { *; }',
+        // The maps' package opens a database as the app starts, and release builds would remove what makes it.
+        '-keep class * extends androidx.room.RoomDatabase { <init>(); }',
+      ].join('\n'),
+    },
+    ios: hasFirebase ? { useFrameworks: 'static', forceStaticLinking } : {},
+  },
+]);
 // Without any key Android's map ends the app; with a wrong one it only stays empty.
 plugins.push([
   'react-native-maps',
@@ -132,46 +153,6 @@ const config: ExpoConfig = {
   plugins,
 };
 
-/** Firebase's own plugin doesn't find the place in this Expo version's project, and warns of it. */
-function startFirebase(config: ExpoConfig): ExpoConfig {
-  return withAppDelegate(config, (file) => {
-    const { contents } = file.modResults;
-    if (!contents.includes('FirebaseApp.configure()')) {
-      file.modResults.contents = contents.replace(/^ *return super\.application\(/m, '    FirebaseApp.configure()\n$&');
-    }
-    return file;
-  });
-}
-
-/** Android draws a notification's sign from an outline, and the app's icon fills all of its area. */
-function giveNotificationsASign(config: ExpoConfig): ExpoConfig {
-  return withAndroidManifest(config, (file) => {
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults),
-      'com.google.firebase.messaging.default_notification_icon',
-      '@mipmap/ic_launcher_foreground',
-      'resource',
-    );
-    return file;
-  });
-}
-
-/** AppsFlyer brings backup rules of its own, and Android's build wants to hear whose hold: those of the secure storage. */
-function keepBackupRules(config: ExpoConfig): ExpoConfig {
-  return withAndroidManifest(config, (file) => {
-    const [application] = file.modResults.manifest.application ?? [];
-    if (application) application.$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
-    return file;
-  });
-}
-
-/** All screens are light, so a phone set to dark may not give them its white texts. */
-function stayLight(config: ExpoConfig): ExpoConfig {
-  return withAndroidStyles(config, (file) => {
-    const theme = file.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    return file;
-  });
-}
-
-export default stayLight(keepBackupRules(hasFirebase ? giveNotificationsASign(startFirebase(config)) : config));
+const mends = [giveMemory, keepOwnSettings, letAppsFlyerBuild, stayLight];
+if (hasFirebase) mends.push(startFirebase, giveNotificationsASign);
+export default mends.reduce((mended, mend) => mend(mended), config);
