@@ -5,6 +5,7 @@ import {
   giveNotificationsASign,
   keepOwnSettings,
   letAppsFlyerBuild,
+  noticeDeadConnections,
   startFirebase,
   stayLight,
 } from './config/nativeProjects.ts';
@@ -153,6 +154,6 @@ const config: ExpoConfig = {
   plugins,
 };
 
-const mends = [giveMemory, keepOwnSettings, letAppsFlyerBuild, stayLight];
+const mends = [giveMemory, keepOwnSettings, letAppsFlyerBuild, noticeDeadConnections, stayLight];
 if (hasFirebase) mends.push(startFirebase, giveNotificationsASign);
 export default mends.reduce((mended, mend) => mend(mended), config);

@@ -6,6 +6,7 @@ import {
   withAndroidStyles,
   withAppDelegate,
   withGradleProperties,
+  withMainApplication,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
@@ -68,6 +69,26 @@ export function letAppsFlyerBuild(config: ExpoConfig): ExpoConfig {
       offset: 0,
       comment: '//',
       newSrc: "project(':react-native-appsflyer').afterEvaluate { it.android.buildFeatures.buildConfig = true }",
+    }).contents;
+    return file;
+  });
+}
+
+/**
+ * Android's requests know no limit of their own, so a connection that died while the phone slept would take in all that
+ * follow, and answer none. Just below the app's own 30 seconds, so that a second try finds a new connection.
+ */
+export function noticeDeadConnections(config: ExpoConfig): ExpoConfig {
+  return withMainApplication(config, (file) => {
+    file.modResults.contents = CodeGenerator.mergeContents({
+      tag: 'read-timeout',
+      src: file.modResults.contents,
+      anchor: /loadReactNative\(this\)/,
+      offset: 0,
+      comment: '//',
+      newSrc: `    com.facebook.react.modules.network.OkHttpClientProvider.run {
+      setOkHttpClientFactory { createClientBuilder().readTimeout(28, java.util.concurrent.TimeUnit.SECONDS).build() }
+    }`,
     }).contents;
     return file;
   });
