@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import {
   giveMemory,
   giveNotificationsASign,
+  keepNewIntents,
   keepOwnSettings,
   letAppsFlyerBuild,
   noticeDeadConnections,
@@ -154,6 +155,6 @@ const config: ExpoConfig = {
   plugins,
 };
 
-const mends = [giveMemory, keepOwnSettings, letAppsFlyerBuild, noticeDeadConnections, stayLight];
+const mends = [giveMemory, keepOwnSettings, keepNewIntents, letAppsFlyerBuild, noticeDeadConnections, stayLight];
 if (hasFirebase) mends.push(startFirebase, giveNotificationsASign);
 export default mends.reduce((mended, mend) => mend(mended), config);

@@ -6,6 +6,7 @@ import {
   withAndroidStyles,
   withAppDelegate,
   withGradleProperties,
+  withMainActivity,
   withMainApplication,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
@@ -89,6 +90,33 @@ export function noticeDeadConnections(config: ExpoConfig): ExpoConfig {
       newSrc: `    com.facebook.react.modules.network.OkHttpClientProvider.run {
       setOkHttpClientFactory { createClientBuilder().readTimeout(28, java.util.concurrent.TimeUnit.SECONDS).build() }
     }`,
+    }).contents;
+    return file;
+  });
+}
+
+/**
+ * Android often ends an app in the background, and later starts it again with the intent of its first start. That one
+ * has been followed by then, and the new one, of a notification or a link, comes before React Native can take it.
+ */
+export function keepNewIntents(config: ExpoConfig): ExpoConfig {
+  return withMainActivity(config, (file) => {
+    file.modResults.contents = CodeGenerator.mergeContents({
+      tag: 'new-intents',
+      src: file.modResults.contents,
+      anchor: /^class MainActivity/,
+      offset: 1,
+      comment: '//',
+      newSrc: `  override fun onRestoreInstanceState(savedInstanceState: Bundle) {
+    super.onRestoreInstanceState(savedInstanceState)
+    intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+`,
     }).contents;
     return file;
   });
