@@ -127,6 +127,14 @@ export function stayLight(config: ExpoConfig): ExpoConfig {
   return withAndroidStyles(config, (file) => {
     const theme = file.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
     if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    // Some makers' phones darken light apps by themselves.
+    file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      targetApi: '29',
+      value: 'false',
+    });
     return file;
   });
 }
