@@ -17,6 +17,13 @@ function cut(text: string): string[] {
   return pieces;
 }
 
+/** A phone refuses now and then, such as while it is being unlocked. That must not pass for "nothing there". */
+const read = (key: string): Promise<string | null> =>
+  SecureStore.getItemAsync(key).catch(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return SecureStore.getItemAsync(key);
+  });
+
 const pieceKey = (key: string, writing: string, index: number) => `${key}.${writing}.${index}`;
 
 async function removePieces(key: string, head: string | null): Promise<void> {
@@ -28,12 +35,12 @@ async function removePieces(key: string, head: string | null): Promise<void> {
 /** Text items of any length in the system's protected storage. */
 export const secureStorage = {
   async getItem(key: string): Promise<string | null> {
-    const head = await SecureStore.getItemAsync(key);
+    const head = await read(key);
     const [, writing, count] = head?.match(HEAD) ?? [];
     if (!writing) return null;
     let text = '';
     for (let index = 0; index < Number(count); index++) {
-      const piece = await SecureStore.getItemAsync(pieceKey(key, writing, index));
+      const piece = await read(pieceKey(key, writing, index));
       if (piece === null) return null;
       text += piece;
     }
