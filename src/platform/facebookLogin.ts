@@ -1,4 +1,5 @@
 import { loadFacebookSdk } from './facebookSdk';
+import { getTrackingStatus } from './trackingPermission';
 
 export const facebookLogin = {
   async logIn(permissions: string[]): Promise<{ isCancelled: boolean }> {
@@ -11,10 +12,12 @@ export const facebookLogin = {
   /** The token of the present sign-in, or null. */
   async getAccessToken(): Promise<string | null> {
     const { AccessToken, AuthenticationToken } = loadFacebookSdk();
-    const access = await AccessToken.getCurrentAccessToken();
-    if (access) return access.accessToken;
-    // On an iPhone that refuses tracking, the login gives this one alone. Android answers null.
-    return (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken ?? null;
+    if ((await getTrackingStatus()) !== 'granted') {
+      // An iPhone then gets an access token as well, but one that Facebook itself refuses. Android answers null.
+      const identity = await AuthenticationToken.getAuthenticationTokenIOS();
+      if (identity) return identity.authenticationToken;
+    }
+    return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null;
   },
   logOut(): void {
     try {
