@@ -1,16 +1,25 @@
 import type { Member } from '@/data/http';
 import { getMemberToken } from '@/data/memberToken';
 import { appleSignIn } from '@/platform/appleSignIn';
+import { createUuid } from '@/platform/uuid';
 import { addFavoriteBnb } from '../bnb';
 import { createStore } from '../store';
 import type { AppThunk } from '../types';
 import { logout } from './account';
 import { type Answer, askWebApi } from './askWebApi';
-import { loginSuccess, loginWithPassword, loginWithToken, proveWithApple, proveWithFacebook } from './login';
+import {
+  loginSuccess,
+  loginWithAppleAndroid,
+  loginWithPassword,
+  loginWithToken,
+  proveWithApple,
+  proveWithFacebook,
+} from './login';
 
 jest.mock('./askWebApi');
 jest.mock('@/core/tracking', () => ({ ZuRivivere: { logEvent: jest.fn() } }));
-jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { requestCode: jest.fn() } }));
+jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { requestCode: jest.fn(), requestWebCode: jest.fn() } }));
+jest.mock('@/platform/uuid', () => ({ createUuid: jest.fn() }));
 
 const fay = { id: 3, email: 'fay@example.test' } as Member;
 const accepted = (data: object): Answer<unknown> => ({
@@ -54,6 +63,16 @@ test("who closes Apple's sheet has not failed the proof", async () => {
   const store = logInAsFay([state]);
   jest.mocked(appleSignIn.requestCode).mockRejectedValue(new Error('closed'));
   expect(await store.dispatch(proveWithApple())).toBeUndefined();
+});
+
+test("Apple's page of an earlier press may answer a later one", async () => {
+  const store = logInAsFay([accepted({ state: 'first' }), accepted({ state: 'second' }), asFay]);
+  const answer = { code: 'code', state: 'first' };
+  jest.mocked(createUuid).mockReturnValueOnce('first key').mockReturnValueOnce('second key');
+  jest.mocked(appleSignIn.requestWebCode).mockResolvedValueOnce(null).mockResolvedValueOnce(answer);
+  await store.dispatch(loginWithAppleAndroid({}));
+  await store.dispatch(loginWithAppleAndroid({}));
+  expect(jest.mocked(askWebApi).mock.lastCall?.[2]?.body).toMatchObject({ ...answer, key: 'first key' });
 });
 
 test.each<[string, AppThunk<Promise<void>>, Answer<unknown>, number[]]>([

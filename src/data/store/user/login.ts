@@ -176,14 +176,18 @@ async function signInWithAppleSheet(): Promise<AppleSignIn> {
   return typeof state === 'string' ? finishAppleSignIn('ios', { code, state, key }) : state;
 }
 
+/** By their states: Android may bring back the page of an earlier press, as for a guest who left it to read a code. */
+const appleKeys = new Map<string, string>();
+
 async function signInWithApplePage(): Promise<AppleSignIn> {
   const key = createUuid();
   const state = await fetchAppleState(key);
   if (typeof state !== 'string') return state;
+  appleKeys.set(state, key);
   const signIn = await appleSignIn
     .requestWebCode({ clientId: envConfig.APPLE_CLIENT_ID, redirectUri: `${envConfig.API_URL}v1/auth/apple`, state })
     .catch(() => null);
-  return signIn ? finishAppleSignIn('android', { code: signIn.code, state: signIn.state, key }) : CANCELLED;
+  return signIn ? finishAppleSignIn('android', { ...signIn, key: appleKeys.get(signIn.state) ?? key }) : CANCELLED;
 }
 
 const appleLogin =
