@@ -39,6 +39,8 @@ export const inAppBrowser = {
         ...options,
         // In any other, an iPhone keeps the app's white clock and battery, and the page's bar is white too.
         presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
+        // In a task of its own, Android would bring back a page that was left open, in place of this one.
+        createTask: false,
       });
       if (result.type === WebBrowser.WebBrowserResultType.OPENED) await waitForReturn();
       else await new Promise((resolve) => setTimeout(resolve, IOS_CLOSES_MS));
