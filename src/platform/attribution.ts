@@ -31,7 +31,9 @@ function subscribe(subscribeTo: (sdk: ReturnType<typeof loadAppsFlyer>) => () =>
 
 /** AppsFlyer. */
 export const attribution = {
-  start: async (options: AttributionOptions): Promise<unknown> => loadAppsFlyer().initSdk(options),
+  // An install is reported once only, and an iPhone gives its advertising id only after its owner has agreed.
+  start: async (options: AttributionOptions): Promise<unknown> =>
+    loadAppsFlyer().initSdk({ ...options, timeToWaitForATTUserAuthorization: 60 }),
   logEvent: async (name: string, values: Record<string, unknown>): Promise<void> => {
     await loadAppsFlyer().logEvent(name, values);
   },
