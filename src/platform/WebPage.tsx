@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
@@ -65,8 +66,9 @@ export function WebPage({
   }
 
   return (
-    // Pages hold forms too, a bank's for one, and Android lays its keyboard over them.
-    <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
+    // Pages hold forms too, a bank's for one, and Android lays its keyboard over them. An iPhone's page makes room by
+    // itself, and would do so twice.
+    <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" automaticOffset style={{ flex: 1 }}>
       <WebView<object>
         key={viewNumber}
         ref={view}
