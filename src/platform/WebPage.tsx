@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView } from 'react-native-webview';
 
@@ -45,6 +45,7 @@ export function WebPage({
   const view = useRef<WebView>(null);
   const hasEnded = useRef(false);
   const [viewNumber, setViewNumber] = useState(0);
+  const { width, height } = useWindowDimensions();
   useImperativeHandle(
     ref,
     () => ({
@@ -75,7 +76,9 @@ export function WebPage({
         source={{ uri: source }}
         startInLoadingState
         bounces={false}
-        androidLayerType={isBankPage ? 'software' : 'none'}
+        // Without the chip Android draws nothing larger than the screen on which the app was started, so the page would
+        // stay white on a phone unfolded since. Such a phone's inner screen is almost square.
+        androidLayerType={isBankPage && height > width * 1.5 ? 'software' : 'none'}
         originWhitelist={['*']}
         // Android would open a link to a new window in a view that nobody sees.
         setSupportMultipleWindows={false}
