@@ -24,11 +24,12 @@ function borderColor({ $isWarning, $isError, $isReadOnly, $isFocused }: TextBoxS
 }
 
 // The system centres the line. With space above and below, the line would not quite fit, and Android then keeps a finger
-// that lands here from scrolling the form.
+// that lands here from scrolling the form. Nor does Android offer what it has saved until a box on the screen is laid out
+// anew, so the focus adds a pixel at its end.
 export const TextBox = styled(TextInput)<TextBoxState>`
   min-height: 48px;
   margin: -1px;
-  padding: 0 ${spacing[2]};
+  padding: 0 ${({ $isFocused }) => ($isFocused ? '9px' : spacing[2])} 0 ${spacing[2]};
   border: 1px solid ${borderColor};
   border-radius: 3px;
   background-color: ${({ $isReadOnly }) => ($isReadOnly ? colors.neutral[3] : 'transparent')};

@@ -46,7 +46,7 @@ export function OvDeleteAccountVerifyContent({
             testID="delete-password"
             placeholder={t('menu.placeholder.desc.enter_password')}
             secureTextEntry
-            textContentType="password"
+            autoComplete="current-password"
             autoFocus
             returnKeyType="done"
             blurOnSubmit

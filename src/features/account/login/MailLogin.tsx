@@ -25,7 +25,7 @@ export function MailLogin({ navToForgetPage }: { navToForgetPage: () => void }) 
         labelTitle={t('menu.placeholder.title.email')}
         placeholder={t('menu.placeholder.desc.enter_email')}
         keyboardType="email-address"
-        textContentType="emailAddress"
+        autoComplete="email"
         returnKeyType="next"
         onSubmitEditing={() => passwordBox.current?.focus()}
       />
@@ -37,7 +37,7 @@ export function MailLogin({ navToForgetPage }: { navToForgetPage: () => void }) 
         labelTitle={t('menu.placeholder.title.password')}
         placeholder={t('menu.placeholder.desc.enter_password')}
         secureTextEntry
-        textContentType="password"
+        autoComplete="current-password"
         returnKeyType="done"
         blurOnSubmit
         refInput={passwordBox}

@@ -26,7 +26,7 @@ export function MailRegister() {
         labelTitle={t('menu.placeholder.title.email')}
         placeholder={t('menu.placeholder.desc.enter_email')}
         keyboardType="email-address"
-        textContentType="emailAddress"
+        autoComplete="email"
         returnKeyType="next"
         onSubmitEditing={() => confirmBox.current?.focus()}
       />
