@@ -34,11 +34,11 @@ function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-const remove = (...keys: string[]): Promise<void> =>
+/** Judges when its turn comes: a dead value may have been written anew by then. */
+const removeIf = (isUnwanted: (entry: Entry, key: string) => boolean): Promise<void> =>
   inTurn(async () => {
-    const entries = await read();
-    for (const key of keys) delete entries[key];
-    await write(entries);
+    const entries = Object.entries(await read());
+    await write(Object.fromEntries(entries.filter(([key, entry]) => !isUnwanted(entry, key))));
   }).catch(() => undefined);
 
 /** Where the traveller came from and who they are to marketing: named values, each with its own end. */
@@ -51,17 +51,17 @@ export const TrackingStorage = {
     inTurn(async () => {
       const entry = (await read())[key];
       if (!entry || !isDead(entry)) return entry?.value;
-      remove(key);
+      removeIf(isDead);
       return null;
     }),
 
   getAll: (): Promise<Record<string, unknown>> =>
     inTurn(async () => {
       const entries = Object.entries(await read());
-      const dead = entries.filter(([, entry]) => isDead(entry)).map(([key]) => key);
-      if (dead.length > 0) remove(...dead);
-      return Object.fromEntries(entries.filter(([, entry]) => !isDead(entry)).map(([key, { value }]) => [key, value]));
+      const live = entries.filter(([, entry]) => !isDead(entry));
+      if (live.length < entries.length) removeIf(isDead);
+      return Object.fromEntries(live.map(([key, { value }]) => [key, value]));
     }),
 
-  remove: (key: string): Promise<void> => remove(key),
+  remove: (unwanted: string): Promise<void> => removeIf((_, key) => key === unwanted),
 };

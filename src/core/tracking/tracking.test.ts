@@ -47,6 +47,13 @@ test('writes at the same time do not lose each other', async () => {
   expect(await TrackingStorage.getAll()).toEqual({ a: 'a', b: 'b', c: 'c' });
 });
 
+test('a value that is written anew as its death is noticed lives on', async () => {
+  await TrackingStorage.set('utm_source', 'mail', { expires: START / 1000 });
+  jest.setSystemTime(START + 1);
+  await Promise.all([TrackingStorage.getAll(), TrackingStorage.set('utm_source', 'news')]);
+  expect(await TrackingStorage.getAll()).toEqual({ utm_source: 'news' });
+});
+
 test.each(['no JSON', '[]', 'null'])('an item that holds %p counts as empty and is replaced', async (text) => {
   await plainStorage.setItem('TrackingStorage', text);
   expect(await getAffiliateId()).toBeNull();
