@@ -1,3 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
 import {
   checkIsGAStandardEvents,
   checkIsNewTrackingEvents,
@@ -6,6 +9,7 @@ import {
   setAppPushDataToTrackingStorage,
   setDataToTrackingStorage,
   TrackingStorage,
+  usePushNotificationTracking,
   ZuRivivere,
 } from '@/core/tracking';
 import { analytics } from '@/platform/analytics';
@@ -76,6 +80,16 @@ test('the record of an opened notification waits half an hour', async () => {
   expect(await getAppPushDataFromTrackingStorage()).toEqual({ url: 'orvane://' });
   jest.setSystemTime(START + 31 * 60 * 1000);
   expect(await getAppPushDataFromTrackingStorage()).toBeNull();
+});
+
+test('a notification that is opened while an earlier one is reported keeps its record', async () => {
+  await setAppPushDataToTrackingStorage({ url: 'orvane://view/1' });
+  await renderHook(() => {
+    usePushNotificationTracking();
+    useEffect(() => void setAppPushDataToTrackingStorage({ url: 'orvane://view/2' }), []);
+  });
+  await settle();
+  expect(await getAppPushDataFromTrackingStorage()).toEqual({ url: 'orvane://view/2' });
 });
 
 test.each([
