@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { CURRENCY_TWD, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
 import { GA_STANDARD_EVENT, generateViewItem, ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
@@ -30,6 +30,7 @@ const PAGE_DELAY_MS = 300;
 
 /** Reports a visit of an activity's page. */
 export function useActivityPageReports(visit: ActivityVisit) {
+  const { currency } = useLocale();
   const { activity, activityStartDate } = visit;
   const { packages, packageData } = useActivityPackagesData({
     packageIds: activity?.packageIds ?? [],
@@ -37,7 +38,7 @@ export function useActivityPageReports(visit: ActivityVisit) {
     isCruise: getBnbTypeFlags(activity?.type.id).isCruise,
   });
   const answer = packages.length > 0 ? packageData : undefined;
-  useVisitReports(visit, { offers: packages, answer, currency: CURRENCY_TWD });
+  useVisitReports(visit, { offers: packages, answer, currency });
 }
 
 /** Reports a visit of an activity whose packages guests put together. */
