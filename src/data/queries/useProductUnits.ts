@@ -1,6 +1,7 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
+import { htmlDecode } from '@/core/utils';
 import { api, type CruiseRoomsReply, type GroupToursReply, type RoomsReply } from '@/data/http';
 import { getIsValidCoupon, type ProductCoupons } from '@/data/rules/coupons';
 import { useAppSelector } from '@/data/store';
@@ -53,7 +54,8 @@ export function useActivityPackages({
     ],
     queryFn: async () => {
       const query = { locale, currency, roomIds, checkInDate, roomQuantity, adult, childAges };
-      return (await api.bnb.fetchBnbRoom(query)).data;
+      const { data } = await api.bnb.fetchBnbRoom(query);
+      return { ...data, rooms: data.rooms.map((room) => ({ ...room, name: htmlDecode(room.name) })) };
     },
     enabled: enabled === true && !!roomIds && !!checkInDate,
   });
