@@ -1,11 +1,12 @@
 import { dateLibrary } from '@/core/locale';
 import { getUtcFormatTime } from './formats';
-import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
+import { getDeviceTimeZone, getTimezoneOffsetMinutes } from './zones';
 
 const DAY = 'YYYY-MM-DD';
 
-/** The start of the day that comes after so many days. */
-export const dateInDays = (days: number) => dateLibrary().startOf('day').add(days, 'day');
+/** The start of the day that comes after so many days, on the phone's clock. */
+export const dateInDays = (days: number) =>
+  dateLibrary(getUtcFormatTime(Date.now(), getDeviceTimeZone(), DAY)).add(days, 'day');
 
 /** The same day as a text, as searches carry it. */
 export const inDays = (days: number): string => dateInDays(days).format(DAY);
@@ -39,18 +40,18 @@ function getInstant(date: Text, timeOfDay: string, timeZone: string): number | u
 }
 
 /** The last millisecond of a day on the clock of a zone. */
-export const getEndOfDayTimestamp = (date: Text, timeZone = DEVICE_TIME_ZONE): number | undefined =>
+export const getEndOfDayTimestamp = (date: Text, timeZone = getDeviceTimeZone()): number | undefined =>
   getInstant(date, '23:59:59.999', timeZone);
 
 /** Milliseconds of a day at a time ("10:00" or "10:00:00") on the clock of a zone. */
-export function getTimestampAtTime(date: Text, time: Text, timeZone = DEVICE_TIME_ZONE): number | undefined {
+export function getTimestampAtTime(date: Text, time: Text, timeZone = getDeviceTimeZone()): number | undefined {
   const format = time?.split(':').length === 3 ? 'HH:mm:ss' : 'HH:mm';
   const clock = dateLibrary(time ?? '', format, true);
   return clock.isValid() ? getInstant(date, clock.format('HH:mm:ss'), timeZone) : undefined;
 }
 
 /** The first day of a "YYYY-MM" month, but today in the current one. */
-export function getFirstDateOfMonth(yearMonth: Text, timeZone = DEVICE_TIME_ZONE): string {
+export function getFirstDateOfMonth(yearMonth: Text, timeZone = getDeviceTimeZone()): string {
   const firstDay = `${yearMonth}-01`;
   if (!dateLibrary(firstDay, DAY, true).isValid()) return '';
   const today = getUtcFormatTime(Date.now(), timeZone, DAY);

@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { DEVICE_TIME_ZONE, getTimezoneOffsetMinutes } from './zones';
+import { getDeviceTimeZone, getTimezoneOffsetMinutes } from './zones';
 
 // The server sends seconds in some records and milliseconds in others.
 const MAX_SECONDS = 10_000_000_000;
@@ -10,7 +10,7 @@ type Timestamp = number | null | undefined;
 /** An instant on the clock of a zone; the empty text without an instant. */
 export function getUtcFormatTime(
   timestamp: Timestamp,
-  timeZone = DEVICE_TIME_ZONE,
+  timeZone = getDeviceTimeZone(),
   format = 'YYYY/MM/DD HH:mm',
 ): string {
   if (!Number.isFinite(timestamp)) return '';
@@ -22,7 +22,7 @@ export function getUtcFormatTime(
 /** The zone's offset in hours at an instant, or now without one: "+8", or "(UTC+8)" with its label. */
 export function getUtcOffsetDisplay({
   timestamp,
-  timezone = DEVICE_TIME_ZONE,
+  timezone = getDeviceTimeZone(),
   withUtcLabel = false,
 }: {
   timestamp?: Timestamp;
@@ -38,7 +38,7 @@ export function getUtcOffsetDisplay({
 /** "2024/05/01 13:00:00 (UTC+8)" */
 export function formatTimestampWithTimezone(
   timestamp: Timestamp,
-  timezone = DEVICE_TIME_ZONE,
+  timezone = getDeviceTimeZone(),
   format = 'YYYY/MM/DD HH:mm:ss',
 ): string {
   const time = getUtcFormatTime(timestamp, timezone, format);

@@ -10,7 +10,9 @@ import {
   getTimestampAtTime,
   getUtcFormatTime,
   getUtcOffsetDisplay,
+  inDays,
 } from '@/core/time';
+import { regionSettings } from '@/platform/regionSettings';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-12-31T17:00:00Z') }));
 afterEach(() => jest.useRealTimers());
@@ -88,6 +90,14 @@ test.each([
 ])('the weekend that comes on %s', (_, now, saturday, sunday) => {
   jest.setSystemTime(new Date(now));
   expect(getNextSaturdayAndSunday()).toEqual({ nextSaturdayFormatted: saturday, nextSundayFormatted: sunday });
+});
+
+test.each([
+  ['Asia/Taipei', '2025-01-01'],
+  ['America/Los_Angeles', '2024-12-31'],
+])('today is that of %s once the guest has flown there', (timeZone, expected) => {
+  jest.spyOn(regionSettings, 'getTimeZone').mockReturnValueOnce(timeZone);
+  expect(inDays(0)).toBe(expected);
 });
 
 test('today is the later one of two zones', () => {

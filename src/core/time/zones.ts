@@ -1,6 +1,9 @@
 import { regionSettings } from '@/platform/regionSettings';
 
-export const DEVICE_TIME_ZONE = regionSettings.getTimeZone();
+/**
+ * The phone is asked each time: its engine stays in the zone where the app was started, also when the guest has flown on.
+ */
+export const getDeviceTimeZone = (): string => regionSettings.getTimeZone();
 
 const clocks = new Map<string, Intl.DateTimeFormat>();
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { DEVICE_TIME_ZONE, getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
+import { getUtcFormatTime, getUtcOffsetDisplay } from '@/core/time';
 import type { RoomRefundPolicy } from '@/data/http';
 import { RefundPolicyButtonBase } from '../plan/RefundPolicyButtonBase';
 import { getRefundTerms } from '../plan/refundTerms';
@@ -22,7 +22,7 @@ export function RefundPolicy({ refundPolicy, onPolicyPress, fromPackageView = fa
     if (terms.kind === 'none') return t('member.inblock_text.minsu_policy_no_refund');
     if (terms.kind === 'partly') return t('view.wording.check_cancel_policy');
     return t('member.inblock_text.free_cancellation_with_time', {
-      dateTime: getUtcFormatTime(terms.untilTimestamp, DEVICE_TIME_ZONE, 'MM/DD HH:mm'),
+      dateTime: getUtcFormatTime(terms.untilTimestamp, undefined, 'MM/DD HH:mm'),
       timezone: getUtcOffsetDisplay({ timestamp: terms.untilTimestamp, withUtcLabel: true }),
     });
   }
