@@ -1,5 +1,5 @@
 import { dateLibrary } from '@/core/locale';
-import { getFirstDateOfMonth } from '@/core/time';
+import { dateInDays, getFirstDateOfMonth } from '@/core/time';
 import {
   CRUISE_LIST_SORTING_KEY_MAP,
   type CruiseSort,
@@ -28,7 +28,7 @@ const isChildAge = (text: string) => /^\d+$/.test(text) && Number(text) < ADULT_
 /** The stay search that a web address of the agency carries; what can't be searched with is left out. */
 export function readStayCriteria(query: URLSearchParams): StayChanges {
   const changes: StayChanges = {};
-  const today = dateLibrary().startOf('day');
+  const today = dateInDays(0);
 
   const checkIn = query.has('check_in_date') ? dateLibrary(query.get('check_in_date')) : undefined;
   if (checkIn?.isValid() && !checkIn.isBefore(today)) {
@@ -68,7 +68,7 @@ export function readActivityStartDate(url: string, query: URLSearchParams): stri
   if (!query.has('activityStartDate')) return undefined;
   const date = dateLibrary(query.get('activityStartDate'));
   const isGroup = url.includes('/group/');
-  if (!date.isValid() || date.isBefore(dateLibrary(), isGroup ? 'month' : 'day')) {
+  if (!date.isValid() || date.isBefore(dateInDays(0), isGroup ? 'month' : 'day')) {
     return readStayCriteria(query).checkinDate;
   }
   return isGroup ? getFirstDateOfMonth(date.format('YYYY-MM')) : date.format(DATE_FORMAT);

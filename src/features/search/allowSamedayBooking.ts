@@ -1,4 +1,4 @@
-import { getFormatDate, getTimestampAtTime } from '@/core/time';
+import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
 import type { BookTodayInfo } from '@/data/store/bnb';
 import { DATE_FORMAT } from './calendar/calendarMarks';
 
@@ -10,6 +10,6 @@ export function allowSamedayBooking(
 ): boolean {
   if (!bookTodayInfo || Object.keys(bookTodayInfo).length === 0) return countryCode === 'tw' || countryCode === null;
   const { hasBookToday, lastBookTime, timezone } = bookTodayInfo;
-  const deadline = getTimestampAtTime(getFormatDate(now, DATE_FORMAT), lastBookTime, timezone);
+  const deadline = getTimestampAtTime(getUtcFormatTime(now, undefined, DATE_FORMAT), lastBookTime, timezone);
   return hasBookToday !== false && deadline !== undefined && now < deadline;
 }

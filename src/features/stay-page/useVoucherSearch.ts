@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { dateInDays } from '@/core/time';
 import type { LodgingVoucher } from '@/data/http';
 import { useAppDispatch } from '@/data/store';
 import { searchActions } from '@/data/store/search';
@@ -9,7 +10,7 @@ export function useVoucherSearch(voucher: LodgingVoucher | undefined): void {
   const dispatch = useAppDispatch();
 
   useWhenInFront(voucher?.startDate, (startDate) => {
-    const today = dateLibrary().startOf('day');
+    const today = dateInDays(0);
     const first = dateLibrary(startDate);
     const start = first.isAfter(today) ? first : today;
     const dates = {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isIOS } from '@/core/config';
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { trackLoginSuccessFrom, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
@@ -45,7 +46,7 @@ export function Login() {
         properties: {
           ov_id: member.id,
           login_type: loginType,
-          login_time: dateLibrary().format('YYYY-MM-DD'),
+          login_time: inDays(0),
           user_email: member.email,
           user_country: member.countryNameEn || null,
           register_date: member.registerDate,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { dateLibrary, useLocale } from '@/core/locale';
+import { useLocale } from '@/core/locale';
+import { inDays } from '@/core/time';
 import { MEMBER_ENTER_LOGIN_FROM, trackEnteredLoginFrom, trackRegisterSuccessFrom, ZuRivivere } from '@/core/tracking';
 import { useAppSelector } from '@/data/store';
 import {
@@ -49,7 +50,7 @@ export function Register() {
         userId: member.id,
         properties: {
           ov_id: member.id,
-          login_time: dateLibrary().format('YYYY-MM-DD'),
+          login_time: inDays(0),
           user_email: member.email,
           user_country: member.country || null,
           register_date: member.registerDate,

@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { dateLibrary } from '@/core/locale';
-import { inDays } from '@/core/time';
+import { dateInDays, inDays } from '@/core/time';
 import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '@/data/store';
 import { type SearchCriteria, searchActions } from '@/data/store/search';
 import { getFreshDates } from '@/features/search/blocks/freshDates';
@@ -61,6 +61,6 @@ export function useDateWindow(isFromProperty: boolean): void {
   }, [isFocused, criteria, isFromProperty, dispatch]);
 }
 
-export function isBeyondWindow(date: string | null | undefined, today = dateLibrary()): boolean {
+export function isBeyondWindow(date: string | null | undefined, today = dateInDays(0)): boolean {
   return dateLibrary(date || null).isAfter(today.add(MONTHS_AHEAD, 'month').endOf('month'));
 }

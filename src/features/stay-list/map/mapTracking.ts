@@ -1,4 +1,5 @@
 import { dateLibrary } from '@/core/locale';
+import { dateInDays } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import type { StayListItem } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
@@ -7,7 +8,7 @@ import type { SearchCriteria } from '@/data/store/search';
 let isPageReported = false;
 
 function describeDay(name: string, date: string | undefined, daysFromNow: number) {
-  const day = date ? dateLibrary(date) : dateLibrary().add(daysFromNow, 'day');
+  const day = date ? dateLibrary(date) : dateInDays(daysFromNow);
   return { [`${name}_date`]: day.format('YYYY-MM-DD'), [`${name}_week`]: `${day.year()}-${day.week()}` };
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { dateInDays } from '@/core/time';
 import { usePushNotificationTracking } from '@/core/tracking';
 import { BNB_TYPE } from '@/core/utils';
 import type { TrackingObject } from '@/data/links';
@@ -159,7 +160,7 @@ type PageDates = { checkInDate: string; checkOutDate: string; isFromProperty?: b
 function useFarDatesReset({ checkInDate, checkOutDate, isFromProperty, isTHSRHoliday }: PageDates) {
   const dispatch = useAppDispatch();
   useOnLeave(() => {
-    const now = new Date();
+    const now = dateInDays(0).toDate();
     if (!isFarAhead(checkInDate, now) && !isFarAhead(checkOutDate, now)) return;
     const dates = getFreshDates(false);
     if (isTHSRHoliday && !isFromProperty) {
