@@ -84,16 +84,23 @@ function useRestored(): boolean {
 /** The day here, and the one in Taiwan: far away from there they begin at different hours, and either ends something. */
 const getDays = () => `${inDays(0)} ${getRailToday()}`;
 
+// Those of the first searches: on Android a message can start the app unseen, days before the guest opens it.
+let days = getDays();
+
+function noticeNewDay() {
+  if (getDays() !== days) startNewDay();
+  days = getDays();
+}
+
 function useServices() {
   useEffect(() => {
-    let days = getDays();
+    noticeNewDay();
     const subscription = AppState.addEventListener('change', (state) => {
       store.dispatch(setAppRunningState(state));
       if (state !== 'active') return;
       queryClient.invalidateQueries({ queryKey: [queryKey] });
       queryClient.invalidateQueries({ queryKey: ['fetchNotificationList'] });
-      if (getDays() !== days) startNewDay();
-      days = getDays();
+      noticeNewDay();
     });
     const unregisterAppsFlyer = registerAppsFlyer();
     requestTrackingPermission().catch(() => undefined);
