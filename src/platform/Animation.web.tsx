@@ -3,10 +3,12 @@ import { View } from 'react-native';
 
 // The player is as large as the rest of the app, so it comes with the first animation.
 const Player = lazy(async () => {
-  const { DotLottieReact, setWasmUrl } = await import('@lottiefiles/dotlottie-react');
+  const library = await import('@lottiefiles/dotlottie-react').catch(() => undefined);
+  // A new release takes its file away, and a weak line may lose it: then screens load without their animation.
+  if (!library) return { default: () => <View /> };
   // Without this the player fetches its engine from an outside host.
-  setWasmUrl('/dotlottie-player.wasm');
-  return { default: DotLottieReact };
+  library.setWasmUrl('/dotlottie-player.wasm');
+  return { default: library.DotLottieReact };
 });
 
 export const Animation: typeof import('./Animation').Animation = ({ source, width, height, isCover = false }) => (
