@@ -88,19 +88,11 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
       ...phonesOf(stay.contacts),
       email: `stay-${stay.id}@example.test`,
       extraContacts: [{ type: 'line', value: `orvane-${stay.id}` }],
-      checkInInfo: { ...stay.checkInInfo, checkInTime: checkInWindow(stay.checkInInfo) },
+      checkInInfo: stay.checkInInfo,
       isAllowChild: true,
       description: stay.descriptions[locale],
     }),
   };
-}
-
-/** Orders are shown with their times as they stand: "15:00" */
-const toClock = (time: unknown): string => String(time ?? '').slice(0, 5);
-
-function checkInWindow({ checkInTime }: Record<string, unknown>): { startTime: string; endTime: string } {
-  const { startTime, endTime } = (checkInTime ?? {}) as { startTime?: string; endTime?: string };
-  return { startTime: toClock(startTime), endTime: endTime === '00:00:00' ? '23:59' : toClock(endTime) };
 }
 
 function directions(place: { name: string; distance: number } | undefined, locale: Locale): string {
@@ -177,7 +169,6 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
   const ages = guests.flat();
   const collection = collectionRecord(order, item);
   const owner = db.members.get(String(order.memberId));
-  const checkOutTime = toClock(item.stay?.checkInInfo.checkOutTime);
   const amount = amountRecord(db, order.bill, { locale, currency }, order);
   return {
     orderId: order.id,
@@ -190,7 +181,7 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     checkInDate: order.checkInDate,
     checkOutDate: order.checkOutDate,
     checkInHour: order.form.checkInTime ?? '',
-    checkOutHour: checkOutTime,
+    checkOutHour: item.stay?.checkInInfo.checkOutTime ?? '',
     nights: countNights(order, item),
     createdAt: toSeconds(order.createdAt),
     ...(order.acceptedAt && { acceptedAt: toSeconds(order.acceptedAt) }),
@@ -313,7 +304,7 @@ export function listEntry(call: Call, order: Order, item: Item, offers: ReturnTy
   const { locale } = call;
   const detail = memberOrderRecord(call, order, item);
   const { bnb, room, amount } = detail;
-  const start = item.stay ? checkInWindow(item.stay.checkInInfo).startTime : '';
+  const { startTime = '' } = (item.stay?.checkInInfo.checkInTime ?? {}) as { startTime?: string };
   return {
     order: {
       id: order.id,
@@ -324,7 +315,7 @@ export function listEntry(call: Call, order: Order, item: Item, offers: ReturnTy
       paymentCardCode: order.paymentCardCode,
       checkInDate: order.checkInDate,
       checkOutDate: order.checkOutDate,
-      checkInTime: start,
+      checkInTime: startTime,
       checkOutTime: detail.checkOutHour,
       stayNights: detail.nights,
       roomCounts: room.count,

@@ -37,6 +37,7 @@ export function summarizeMadeOrder(detail: OrderPaymentDetail): OrderSummary {
     order: {
       ...detail,
       checkInHour,
+      checkOutHour: formatTimeToHHmm(detail.checkOutHour),
       timezone: bnb.timezone,
       ...(hasRange && { checkInHourRange: `${checkInHour} - ${endTime}` }),
     },

@@ -1,4 +1,5 @@
 import { useLocale } from '@/core/locale';
+import { formatTimeToHHmm } from '@/core/time';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import {
@@ -22,8 +23,10 @@ export function MemberOrderReservationInfo({ data }: { data: ShownOrder }) {
   const { t, formatDate } = locale;
   const { bnb, checkInDate, checkOutDate, checkOutHour, nights } = data;
   const isStay = !bnb.isActivity;
-  const { startTime = '', endTime } = bnb.checkInInfo?.checkInTime ?? {};
-  const checkInTimes = endTime ? `${startTime}~${endTime}` : startTime;
+  const { startTime, endTime } = bnb.checkInInfo?.checkInTime ?? {};
+  const start = formatTimeToHHmm(startTime) ?? '';
+  const end = endTime === '00:00:00' ? '23:59' : formatTimeToHHmm(endTime);
+  const checkInTimes = end ? `${start}~${end}` : start;
   const writeDay = (date: string) => `${formatShortDay(date, locale)}(${formatDate(date, 'dd')})`;
 
   return (
@@ -48,7 +51,7 @@ export function MemberOrderReservationInfo({ data }: { data: ShownOrder }) {
               <Time>{t(isStay ? 'view.stay_check_out' : 'order.info.activity_wording.end')}</Time>
               <Year>{formatDate(checkOutDate, 'YYYY')}</Year>
               <DateText testID="order-check-out-date">{writeDay(checkOutDate)}</DateText>
-              {!!isStay && <Time testID="order-check-out-time">{checkOutHour}</Time>}
+              {!!isStay && <Time testID="order-check-out-time">{formatTimeToHHmm(checkOutHour)}</Time>}
             </CheckOutColumn>
           </>
         )}

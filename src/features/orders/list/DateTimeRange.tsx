@@ -1,4 +1,5 @@
 import { useLocale } from '@/core/locale';
+import { formatTimeToHHmm } from '@/core/time';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { formatShortDay } from '../formatShortDay';
 import { Arrow, Large, Moment, Range, Schedule, ScheduleRow, Small, Total, VerticalLine } from './schedule.styles';
@@ -57,7 +58,7 @@ function DateTime({ date, time, align, isCanceled }: DateTimeProps) {
     <Moment $isEnd={align === 'end'}>
       <Large $isCanceled={isCanceled}>{formatShortDay(date, locale)}</Large>
       <Small $isCanceled={isCanceled}>
-        {`${locale.formatDate(date, 'ddd')} ${time || locale.formatDate(date, 'YYYY')}`}
+        {`${locale.formatDate(date, 'ddd')} ${formatTimeToHHmm(time) ?? locale.formatDate(date, 'YYYY')}`}
       </Small>
     </Moment>
   );

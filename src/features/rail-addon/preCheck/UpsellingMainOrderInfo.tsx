@@ -1,4 +1,5 @@
 import { dateLibrary, useLocale } from '@/core/locale';
+import { formatTimeToHHmm } from '@/core/time';
 import { getBnbTypeFlags } from '@/core/utils';
 import {
   DateBox,
@@ -39,7 +40,7 @@ export function UpsellingMainOrderInfo({
   checkOutDate,
   peopleCount,
   bnbType,
-  checkOutHour = '',
+  checkOutHour,
 }: UpsellingMainOrderInfoProps) {
   // The weekdays are in the language of the moment.
   const { t } = useLocale();
@@ -58,7 +59,7 @@ export function UpsellingMainOrderInfo({
         </Row>
         <Row>
           <WeekText>{formatDay(checkInDate, '(dd)')}</WeekText>
-          <WeekText>{`${checkOutHour} ${formatDay(checkOutDate, '(dd)')}`}</WeekText>
+          <WeekText>{`${formatTimeToHHmm(checkOutHour) ?? ''} ${formatDay(checkOutDate, '(dd)')}`}</WeekText>
         </Row>
       </DateBox>
       <PeopleBox>
