@@ -44,7 +44,7 @@ export function MemberOrderReservationInfo({ data }: { data: ShownOrder }) {
             <MiddleColumn>
               <LongArrowRightIcon />
               <Time>
-                {`${nights} ${isStay ? t('index.wording.unit_nights', { smart_count: nights }) : t('check.block_guest.info_birth.day')}`}
+                {`${nights} ${t(isStay ? 'index.wording.unit_nights' : 'check.block_guest.info_birth.day', { smart_count: nights })}`}
               </Time>
             </MiddleColumn>
             <CheckOutColumn>
