@@ -22,7 +22,7 @@ export function BnbContactOptions({ bnb }: { bnb: ShownOrder['bnb'] }) {
   const callSomeone = () =>
     choose(
       [bnb.phone, bnb.phoneSecond, bnb.tel, bnb.telSecond]
-        .filter((phone): phone is PhoneRecord => Boolean(phone))
+        .filter((phone): phone is PhoneRecord => Boolean(phone?.countryCode && phone.value))
         .map((phone) => ({ text: getPhoneFormat(phone), onChoose: () => openExternal(getDialAddress(phone)) })),
     );
 
