@@ -2,7 +2,10 @@ import styled from 'styled-components/native';
 
 import { colors } from '@/ui/tokens';
 
-export const Scroller = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
+export const Scroller = styled.ScrollView.attrs<{ $isEven: boolean }>(({ $isEven }) => ({
+  // Phones divide only a set width evenly.
+  contentContainerStyle: $isEven ? { width: '100%' } : { flexGrow: 1 },
+}))`
   flex: 0 0 auto;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.neutral[3]};
@@ -39,5 +42,5 @@ export const Underline = styled.View<Look>`
   background-color: ${(look) => getColor(look, colors.neutral[0])};
 `;
 
-/** Begins at the label's end, so that a long count doesn't hide the label. */
-export const badgePlace = { position: 'absolute', top: 4, left: '100%', marginLeft: -18 } as const;
+/** Begins at the label's end, so that a long count doesn't hide the label. Phones count a "left: 100%" otherwise. */
+export const badgePlace = { position: 'absolute', top: 4, right: 18, transform: [{ translateX: '100%' }] } as const;

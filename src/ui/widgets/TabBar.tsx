@@ -34,7 +34,7 @@ export function TabBar<Value extends string>({
   }, [left, end, screenWidth]);
 
   return (
-    <Scroller ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+    <Scroller ref={scroller} horizontal showsHorizontalScrollIndicator={false} $isEven={isEvenlyDistributed}>
       {tabList.map(({ label, value, count = 0 }) => {
         const isSelected = value === selectedTab;
         return (
