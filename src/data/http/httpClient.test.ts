@@ -31,6 +31,7 @@ beforeEach(() => {
   answerWith(200, '{}');
   jest.mocked(getAffiliateId).mockReset().mockResolvedValue(77);
 });
+afterEach(() => jest.useRealTimers());
 
 test.each([
   [{ a: null, b: undefined, c: '', d: 0, e: false }, 'c=&d=0&e=false'],
@@ -134,15 +135,17 @@ test("a wrong clock is set right by an answer to a POST, for one to a GET may be
   clock.mockRestore();
 });
 
-test('gives up after 30 seconds', async () => {
+test.each([
+  ['no answer', new Promise(() => {})],
+  ['half an answer', Promise.resolve({ status: 200, json: () => new Promise(() => {}) })],
+])('gives up on %s after 30 seconds', async (_, reply) => {
   jest.useFakeTimers();
-  fetchMock.mockReturnValue(new Promise(() => {}));
+  fetchMock.mockReturnValue(reply);
   const failure = httpClient.get('v1/rooms').catch((error) => error);
   await jest.advanceTimersByTimeAsync(29_999);
   expect(jest.getTimerCount()).toBe(1);
   await jest.advanceTimersByTimeAsync(1);
   expect(await failure).toMatchObject({ message: 'Fetch Timeout', isTimeout: true });
-  jest.useRealTimers();
 });
 
 test('answers from the development table without sending', async () => {

@@ -121,6 +121,13 @@ export async function handleResponse(reply: Response): Promise<unknown> {
   throw error;
 }
 
+/** An answer can stop in its middle where a line is weak, so it counts as come once all of it is there. */
+async function fetchWhole(url: string, request: RequestOptions): Promise<Response> {
+  const reply = await fetch(url, request);
+  const body = await reply.json();
+  return Object.assign(reply, { json: async () => body });
+}
+
 export async function fetchWithExtension(url: string, options: RequestOptions = {}): Promise<Response> {
   const { timeout = DEFAULT_TIMEOUT_MS, ...request } = options;
   if (timeout === 0) return fetch(url, request);
@@ -128,7 +135,7 @@ export async function fetchWithExtension(url: string, options: RequestOptions = 
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(Object.assign(new Error('Fetch Timeout'), { isTimeout: true })), timeout);
   });
-  return Promise.race([fetch(url, request), limit]).finally(() => clearTimeout(timer));
+  return Promise.race([fetchWhole(url, request), limit]).finally(() => clearTimeout(timer));
 }
 
 async function send(url: string, request: RequestOptions, options?: RequestOptions | null): Promise<Response> {
