@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PAYMENT_METHOD_TAP_PAY, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { doNothing, getBnbTypeFlags } from '@/core/utils';
+import { doNothing, getBnbTypeFlags, wait } from '@/core/utils';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE, ORDER_TYPES } from '@/data/rules/orderTables';
 import { store, useAppDispatch, useAppSelector } from '@/data/store';
@@ -39,7 +39,7 @@ import { useDialog } from '../useDialog';
 type BalanceState = 'paid' | 'open' | 'canceled' | 'unknown';
 
 // An order that never learns of its money must not keep the guest waiting for good.
-const LOOKS = 6;
+const PATIENCE_MS = 30_000;
 
 const NO_PAYMENT = { orderPayment: null, paymentErrorType: null, isOrder3DS: false, isOrderPaid: false };
 
@@ -182,11 +182,8 @@ export function BalancePayment() {
   // Until the order knows of the money, its page would ask for it again. A guest who has gone back there sees it change.
   const [isSettled, setIsSettled] = useState(false);
   const waitForOrder = useEffectEvent(async () => {
-    for (let looks = 0; looks < LOOKS; looks++) {
-      const state = await fetchState();
-      if (state === 'paid' || state === 'canceled') break;
-      await waitToAskAgain();
-    }
+    const limit = wait(PATIENCE_MS).then(() => 'late');
+    while (['open', 'unknown'].includes(await Promise.race([fetchState(), limit]))) await waitToAskAgain();
     markOrdersStale();
     setIsSettled(true);
   });
