@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLocale } from '@/core/locale';
+import { type MessageKey, useLocale } from '@/core/locale';
 import type { OVModalProps } from '@/ui/widgets/OVModal';
 
 type Content = Pick<OVModalProps, 'title' | 'message' | 'negativeButton' | 'positiveButton'>;
@@ -22,10 +22,10 @@ export function useDialog() {
         positiveButton: { text: t('global.button.confirm'), onPress: close },
       }),
     /** Whether to leave a payment that isn't done. */
-    askToLeave: (onLeave: () => void) =>
+    askToLeave: (onLeave: () => void, message: MessageKey = 'alert.wording.start_over') =>
       setContent({
         title: t('alert.wording.headsup'),
-        message: t('alert.wording.start_over'),
+        message: t(message),
         negativeButton: { text: t('alert.button.leave'), onPress: onLeave },
         positiveButton: { text: t('alert.button.stay'), onPress: close },
       }),

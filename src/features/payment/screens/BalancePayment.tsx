@@ -205,7 +205,8 @@ export function BalancePayment() {
     [],
   );
 
-  useBackKey(() => dialog.askToLeave(screen.close));
+  // The order stays, and so does its deposit.
+  useBackKey(() => dialog.askToLeave(screen.close, 'alert.wording.thsr_lose_info'));
 
   // While a payment is judged the order is loaded again, under the guest's eyes.
   if (order.isPending) return <NativeLoading />;
