@@ -3,6 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
 import { useLocale } from '@/core/locale';
+import { wait } from '@/core/utils';
 import { markOrdersStale } from '@/data/markOrdersStale';
 import { APPLE_MERCHANT, TappayLib } from '@/data/payment';
 import { DEPOSIT_TYPES, ORDER_PAYMENTS_TYPE } from '@/data/rules/orderTables';
@@ -304,6 +305,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     if (!mayBePaid()) return 'unpaid';
     isInDoubt.current = true;
     setIsBusy(true);
+    // No request takes longer, but the card check of a phone's SDK may never end.
+    request.current = Promise.race([request.current, wait(30_000)]);
     await request.current;
     const isPaid = isInStore() && store.getState().order.isOrderPaid;
     if (!isPaid && (await fetchLastState(payment)) !== 'paid') return 'unpaid';
