@@ -297,6 +297,12 @@ export const member = {
     'この予約をキャンセルしますか？',
     '이 예약을 취소하시겠습니까?',
   ],
+  'member.cancel_order_with_add_ons': [
+    '取消訂單後，將導致原本的加購訂單跟著被取消',
+    'If you cancel this order, the tickets that you added to it are canceled too.',
+    'この予約をキャンセルすると、追加した乗車券もキャンセルされます。',
+    '이 예약을 취소하면 추가한 승차권도 함께 취소됩니다.',
+  ],
   'member.checkin_info': ['入住資訊', 'Check-in information', 'チェックイン情報', '체크인 정보'],
   'member.comma': ['、', ', ', '、', ', '],
   'member.contact_property': ['聯絡旅宿', 'Contact the property', '宿泊施設に連絡', '숙소에 문의'],

@@ -50,5 +50,5 @@ test('a guest is asked before the rail tickets of the order go with it', async (
   expect(onCancelPress).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText(OvLocale.t('member_page_traveler_info_page_alert_delete_btn_confirm')));
   expect(onCancelPress).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('確定要取消此訂單？')).toBeNull();
+  expect(screen.queryByText(OvLocale.t('member.cancel_order_with_add_ons'))).toBeNull();
 });

@@ -142,8 +142,8 @@ export function RefundPolicy({
       )}
       <OVModal
         isVisible={isAsking}
-        title="確定要取消此訂單？"
-        message="取消訂單後，將導致原本的加購訂單跟著被取消"
+        title={t('member.cancel_order_final_title')}
+        message={t('member.cancel_order_with_add_ons')}
         negativeButton={{
           text: t('member_page_traveler_info_page_alert_delete_back'),
           onPress: () => setIsAsking(false),
