@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -79,6 +79,9 @@ function Cancellation({ preview }: { preview: CancelPreview }) {
   const hasRanges =
     refundType === REFUND_TYPE.PARTIAL_REFUND && !isUnconfirmedOrUnpaid(preview.orderStatus) && ranges.length > 0;
   const isOwed = finalPrice < 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refund that has changed stands at the top.
+  useEffect(() => scrollViewRef.current?.scrollTo({ y: 0 }), [finalPrice]);
 
   return (
     <Page testID="order-cancel">
