@@ -2,6 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { SelectorPicker } from './SelectorPicker';
 
+const mockCommand = jest.fn();
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
+  dispatchCommand: (...command: unknown[]) => mockCommand(...command),
+}));
+
 const events: string[] = [];
 
 const picker = (options: string[]) => (
@@ -30,4 +36,20 @@ test('a wheel whose selection is gone from the list reports the new one by itsel
   await render(picker(['a', 'b', 'c']));
   await screen.rerender(picker(['x', 'y']));
   expect(events).toEqual(['blur', 'change x']);
+});
+
+test('a turned wheel is told nothing until its rows change, and its last place is chosen', async () => {
+  await render(picker(['a', 'b', 'c']));
+  await fireEvent.press(screen.getByTestId('traveller'));
+  const [wheel] = screen.container.queryAll(({ type }) => type === 'RNCPicker');
+  const told = wheel!.props;
+  await fireEvent(wheel!, 'change', { nativeEvent: { newIndex: 2, newValue: 'c' } });
+  expect(wheel!.props).toEqual(told);
+  expect(mockCommand).not.toHaveBeenCalled();
+
+  await screen.rerender(picker(['a', 'b', 'new', 'c']));
+  expect(wheel!.props.selectedIndex).toBe(3);
+
+  await fireEvent.press(screen.getByText('global.button.confirm'));
+  expect(events).toEqual(['press', 'blur', 'change c']);
 });

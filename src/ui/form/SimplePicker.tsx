@@ -15,6 +15,8 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { isIOS } from '@/core/config';
+
 /** How far the sheet slides when it opens. */
 const SHOWN_OFFSET = -85;
 
@@ -36,7 +38,15 @@ type SimplePickerProps<Option extends string | number> = {
   styles?: SimplePickerStyles;
 };
 
-type SimplePickerState<Option> = { modalVisible: boolean; selectedOption: Option | undefined };
+type SimplePickerState<Option> = {
+  modalVisible: boolean;
+  selectedOption: Option | undefined;
+  /**
+   * All that an iPhone's wheel is told: where it was put last, and not where it was turned since. It draws itself anew
+   * whenever it is told anything, and a touch at that moment ends the app.
+   */
+  wheelStart?: Option;
+};
 
 /** A sheet with a wheel. It keeps its selection between openings. */
 export class SimplePicker<Option extends string | number> extends Component<
@@ -59,13 +69,17 @@ export class SimplePicker<Option extends string | number> extends Component<
     const { selectedOption } = this.state;
     const isGone = options.length > 0 && !options.includes(selectedOption as Option);
     if (!isGone) {
-      if ((previous.initialOptionIndex ?? 0) !== initialOptionIndex) {
-        this.setState({ selectedOption: options[initialOptionIndex] });
+      const isPutElsewhere = (previous.initialOptionIndex ?? 0) !== initialOptionIndex;
+      const newOption = isPutElsewhere ? options[initialOptionIndex] : selectedOption;
+      // Other rows take an iPhone's wheel back to its start, so that has to be where it is now.
+      if (newOption !== selectedOption || String(options) !== String(previous.options)) {
+        this.setState({ selectedOption: newOption, wheelStart: newOption });
       }
       return;
     }
     // The owner may still hold the option that is gone, so it hears of the new one without a press.
-    this.setState({ selectedOption: options[initialOptionIndex] }, () => {
+    const newOption = options[initialOptionIndex];
+    this.setState({ selectedOption: newOption, wheelStart: newOption }, () => {
       if (selectedOption !== undefined && selectedOption !== '') this.onPressSubmit();
     });
   }
@@ -85,7 +99,7 @@ export class SimplePicker<Option extends string | number> extends Component<
   onValueChange = (selectedOption: Option) => this.setState({ selectedOption });
 
   show() {
-    this.setState({ modalVisible: true });
+    this.setState(({ selectedOption }) => ({ modalVisible: true, wheelStart: selectedOption }));
     Animated.timing(this.translateY, { toValue: SHOWN_OFFSET, useNativeDriver: true }).start();
   }
 
@@ -101,7 +115,7 @@ export class SimplePicker<Option extends string | number> extends Component<
 
   override render() {
     const { options, cancelText, confirmText, buttonStyle, itemStyle } = this.props;
-    const { modalVisible, selectedOption } = this.state;
+    const { modalVisible, selectedOption, wheelStart } = this.state;
 
     return (
       <Modal
@@ -127,7 +141,7 @@ export class SimplePicker<Option extends string | number> extends Component<
               <Picker
                 style={this.styles.bottomPicker}
                 itemStyle={itemStyle}
-                selectedValue={selectedOption}
+                {...(isIOS ? { selectedValue: wheelStart, onChange: keepTurned } : { selectedValue: selectedOption })}
                 onValueChange={this.onValueChange}
               >
                 {options.map(this.renderItem)}
@@ -139,6 +153,11 @@ export class SimplePicker<Option extends string | number> extends Component<
       </Modal>
     );
   }
+}
+
+/** Without the new index, the library doesn't turn the wheel back to its `selectedValue`. */
+function keepTurned({ nativeEvent }: { nativeEvent: { newIndex: number | null } }) {
+  nativeEvent.newIndex = null;
 }
 
 /** Part of the sheet, so that nothing of the page shows below it. */
