@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type ImageRequireSource, Platform } from 'react-native';
+import { Image, type ImageRequireSource, Platform } from 'react-native';
 import MapView, { Circle, type MapCircle as CircleHandle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
 import { manifestExtra } from './manifest';
@@ -151,17 +151,23 @@ export type MapMarkerProps = {
   testID?: string;
 };
 
-export function MapMarker({ onPress, tracksViewChanges = false, ...others }: MapMarkerProps) {
+export function MapMarker({ image, children, onPress, tracksViewChanges = false, ...others }: MapMarkerProps) {
+  // An iPhone's map loads no pictures, but draws a view that holds one.
+  const picture = Platform.OS === 'ios' && image ? <Image source={image} /> : undefined;
   return (
     <Marker
       {...others}
-      tracksViewChanges={tracksViewChanges}
+      image={picture ? undefined : image}
+      // The picture comes a moment after its view.
+      tracksViewChanges={!!picture || tracksViewChanges}
       tracksInfoWindowChanges={false}
       onPress={(event) => {
         event.stopPropagation?.();
         onPress?.();
       }}
-    />
+    >
+      {picture ?? children}
+    </Marker>
   );
 }
 
