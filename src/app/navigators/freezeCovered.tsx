@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation, useNavigationState, useRoute } from '@reac
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, type ReactNode, Suspense, use, useEffect } from 'react';
 
+import { isIOS } from '@/core/config';
 import { ROUTE_NAME_MAP } from '@/navigation';
 import { ScreenGuard } from './ScreenGuard';
 
@@ -11,6 +12,13 @@ const SEE_THROUGH = new Set<string>([
   ROUTE_NAME_MAP.YOUTUBE_MODAL,
   ROUTE_NAME_MAP.MARKDOWN_MODAL_SHEET,
   ROUTE_NAME_MAP.THSR_VIEW_UPSELLING,
+]);
+
+const NEVER_FROZEN = new Set<string>([
+  // It follows the choices that a picker above it stages.
+  ROUTE_NAME_MAP.PROPERTY_PAGE,
+  // An iPhone throws away what a frozen screen has drawn, and a map drawn anew has no pins and is back at its start.
+  ...(isIOS ? [ROUTE_NAME_MAP.MAP_LIST, ROUTE_NAME_MAP.BNB, ROUTE_NAME_MAP.BNB_MAP] : []),
 ]);
 
 type ScreenLayout = { children: ReactElement; options: NativeStackNavigationOptions };
@@ -30,10 +38,9 @@ function FreezeCovered({ children }: { children: ReactNode }) {
   const isCovered = useNavigationState(({ routes }) =>
     routes.slice(routes.findIndex((route) => route.key === key) + 1, -1).some((route) => !SEE_THROUGH.has(route.name)),
   );
-  // The property landing page follows the choices that a picker above it stages.
   return (
     <Suspense>
-      <Frozen isFrozen={isCovered && name !== ROUTE_NAME_MAP.PROPERTY_PAGE}>{children}</Frozen>
+      <Frozen isFrozen={isCovered && !NEVER_FROZEN.has(name)}>{children}</Frozen>
     </Suspense>
   );
 }
