@@ -4,7 +4,8 @@ import type { MapViewProps, Region } from 'react-native-maps';
 import type { WebViewProps } from 'react-native-webview';
 
 class MapView extends Component<MapViewProps> {
-  getCamera = async () => ({ center: this.props.region, zoom: 14, heading: 0, pitch: 0 });
+  region = this.props.region ?? this.props.initialRegion;
+  getCamera = async () => ({ center: this.region, zoom: 14, heading: 0, pitch: 0 });
   pointForCoordinate = async () => ({ x: 195, y: 400 });
   setCamera() {}
   animateCamera() {}
@@ -13,7 +14,7 @@ class MapView extends Component<MapViewProps> {
   override componentDidMount() {
     setTimeout(() => {
       this.props.onMapLoaded?.({} as never);
-      this.props.onRegionChangeComplete?.(this.props.region as Region, {});
+      this.props.onRegionChangeComplete?.(this.region as Region, {});
     });
   }
 

@@ -62,6 +62,8 @@ export type MapSurfaceProps = {
   maxZoom?: number;
   /** A map to look at only. */
   isStill?: boolean;
+  /** The map can be moved from now on. Android's map tells it again whenever the guest returns to it. */
+  onReady?: () => void;
   onLoaded?: () => void;
   /** While the map moves. */
   onMove?: () => void;
@@ -73,8 +75,10 @@ export type MapSurfaceProps = {
   testID?: string;
 };
 
+const isAndroid = Platform.OS === 'android';
+
 /** Android makes pictures of its markers, too slowly for many of them: screens lay their pins over the map instead. */
-export const needsPinLayer: boolean = Platform.OS === 'android';
+export const needsPinLayer: boolean = isAndroid;
 
 // An iPhone build without Google's key has Apple's map alone.
 const provider = Platform.OS === 'ios' && !manifestExtra.hasGoogleMaps ? undefined : PROVIDER_GOOGLE;
@@ -82,10 +86,12 @@ const provider = Platform.OS === 'ios' && !manifestExtra.hasGoogleMaps ? undefin
 /** A map that fills the view around it. */
 export function MapSurface({
   ref,
+  region,
   styleRules,
   minZoom,
   maxZoom,
   isStill = false,
+  onReady,
   onLoaded,
   onMoveEnd,
   onPress,
@@ -107,8 +113,12 @@ export function MapSurface({
     },
   }));
 
+  // Android's map goes back to its `region` whenever the guest returns to it, but to its first one only once.
+  const hasFirstRegion = isAndroid && !isStill;
   return (
     <MapView
+      key={hasFirstRegion ? Object.values(region).join() : undefined}
+      {...(hasFirstRegion ? { initialRegion: region } : { region })}
       {...others}
       ref={view}
       onLayout={({ nativeEvent }) => {
@@ -127,6 +137,7 @@ export function MapSurface({
       showsUserLocation={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
+      onMapReady={onReady}
       onMapLoaded={onLoaded}
       onRegionChange={others.onMove}
       onRegionChangeComplete={onMoveEnd}

@@ -58,7 +58,8 @@ function LocationMap() {
   useEffect(() => offerWayHome({ latitude, longitude }), [latitude, longitude]);
 
   async function handleLoaded() {
-    cameraAtLoad.current = await map.current?.getCamera();
+    // Android loads the map anew when the guest comes back to it.
+    if (!cameraAtLoad.current) cameraAtLoad.current = await map.current?.getCamera();
   }
 
   async function handleMoveEnd() {

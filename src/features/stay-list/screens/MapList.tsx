@@ -9,7 +9,7 @@ import { getFavoriteBnbs, setVisitedPins } from '@/data/store/bnb';
 import { LANDMARK_PREFERENCE, setLandmarkPreference } from '@/data/store/search';
 import { useAppLoading } from '@/data/useAppLoading';
 import { MAP_STYLE_OPTION } from '@/features/search/blocks/mapStyle';
-import { navigate, ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
+import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams } from '@/navigation';
 import {
   type MapCamera,
   MapMarker,
@@ -65,10 +65,21 @@ export function MapList() {
 
   // The map opens at the destination; a later search moves it there.
   const [firstCriteria] = useState(criteria);
-  const showDestination = useEffectEvent(() => map.current?.setCamera({ ...camera, center: toLatLng(destination) }));
+  const showDestination = () => map.current?.setCamera({ ...camera, center: toLatLng(destination) });
+  const followSearch = useEffectEvent(showDestination);
   useEffect(() => {
-    if (criteria !== firstCriteria) showDestination();
+    if (criteria !== firstCriteria) followSearch();
   }, [criteria, firstCriteria]);
+
+  // Android's map comes back to where the guest left it, even from a picker that has changed the search.
+  const criteriaWhenLeft = useRef(criteria);
+  const noteCriteria = useEffectEvent(() => {
+    criteriaWhenLeft.current = criteria;
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) noteCriteria();
+  }, [isFocused]);
 
   const { stays, pins, singles, clusters } = useMapPins(camera?.zoom);
 
@@ -85,6 +96,10 @@ export function MapList() {
   useEffect(() => {
     if (isLoaded && !isFetching && stayCount > 0) reportMapPage(criteria, stayCount);
   }, [isLoaded, isFetching, stayCount, criteria]);
+
+  function handleReady() {
+    if (criteria !== criteriaWhenLeft.current) showDestination();
+  }
 
   function handleLoaded() {
     if (isLoaded) return;
@@ -131,6 +146,7 @@ export function MapList() {
         styleRules={styleRules}
         minZoom={10}
         maxZoom={20}
+        onReady={handleReady}
         onLoaded={handleLoaded}
         onMove={() => setIsMoving(true)}
         onMoveEnd={handleMoveEnd}
