@@ -31,10 +31,12 @@ export function MapPins({
   onClusterPress,
 }: PinsProps & { clusters: PinCluster[]; onClusterPress: (cluster: PinCluster) => void }) {
   const getLook = usePinLook(activePinId);
+  // Prices blink on an iPhone when markers change places among each other, so each keeps its own.
+  const inOrder = [...pins].sort((a, b) => (String(a.id) < String(b.id) ? -1 : 1));
   return (
     <>
       {!needsPinLayer &&
-        pins.map((pin) => {
+        inOrder.map((pin) => {
           const look = getLook(pin);
           // Phones keep a marker's first picture, so a pin that looks different is another marker.
           return <PricePin key={[pin.id, ...Object.values(look)].join('-')} pin={pin} onPress={onPinPress} {...look} />;
