@@ -15,7 +15,7 @@ export const CardFrame = styled.TouchableOpacity<{ $isSquare: boolean }>`
   box-shadow: 0 2px 6px rgba(0, 0, 0, 0.16);
 `;
 
-export const CardTitle = styled.Text.attrs({ numberOfLines: 1 })`
+export const CardTitle = styled.Text.attrs({ numberOfLines: 2 })`
   padding: ${spacing[2]} ${spacing[2]};
   font-size: 14px;
   line-height: 20px;
