@@ -181,7 +181,7 @@ const SCENES: Record<string, Scene> = {
       [130, 200, 270]
         .map(
           (x) =>
-            `<path d="M${x} 206q-14 -18 0 -34t0 -34" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" opacity=".75"/>`,
+            `<path d="M${x} 206q-14 -18 0 -34t0 -34" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-opacity=".75"/>`,
         )
         .join(''),
       tree(40, 232, 50),

@@ -1,13 +1,18 @@
+import { useQuery } from '@tanstack/react-query';
+import { Image } from 'expo-image';
+import { View } from 'react-native';
+import { fetchText, SvgXml } from 'react-native-svg';
+import { SvgCss } from 'react-native-svg/css';
+
 import { CDN_URL, envConfig } from '@/core/config';
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
-import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { Band, IconButton, IconContent, SubTitle, Title } from './IconList.styles';
 import { useIndexIcons } from './useIndexIcons';
 
-const PICTURE = { width: 40, height: 40, borderRadius: 8 };
+const PICTURE = { width: 40, height: 40, borderRadius: 8, overflow: 'hidden' } as const;
 
 /** Shortcuts that the back end chooses. */
 export function IconList() {
@@ -30,16 +35,28 @@ export function IconList() {
             }}
           >
             <IconContent>
-              <PlaceHolderFastImage
-                source={{ uri: `${CDN_URL}/static/images/index-icons/${iconFileName}` }}
-                defaultSource={DEFAULT_IMAGE.DEFAULT}
-                style={PICTURE}
-              />
+              <IconPicture fileName={iconFileName} />
               <Title>{title}</Title>
               <SubTitle>{subTitle}</SubTitle>
             </IconContent>
           </IconButton>
         ))}
     </Band>
+  );
+}
+
+/** Drawn as a document: as a picture, one with a see-through part would end the app on an iPhone before iOS 18. */
+function IconPicture({ fileName }: { fileName: string }) {
+  const { data: xml = null, failureCount } = useQuery({
+    queryKey: ['IndexIconPicture', fileName],
+    queryFn: () => fetchText(`${CDN_URL}/static/images/index-icons/${fileName}`),
+  });
+  if (!xml && failureCount > 0) return <Image source={DEFAULT_IMAGE.DEFAULT} style={PICTURE} />;
+  // A style sheet takes a large parser, which few icons need.
+  const Drawing = xml?.includes('<style') ? SvgCss : SvgXml;
+  return (
+    <View style={PICTURE}>
+      <Drawing xml={xml} width="100%" height="100%" />
+    </View>
   );
 }
