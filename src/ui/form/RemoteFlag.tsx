@@ -1,5 +1,6 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { CDN_URL } from '@/core/config';
 import { FlagContainer, FlagPlaceholder, flagImageStyle } from './RemoteFlag.styles';
@@ -15,6 +16,9 @@ export function RemoteFlag({ countryCode }: { countryCode: string }) {
 
 function FlagImage({ uri }: { uri: string }) {
   const [hasFailed, setHasFailed] = useState(false);
+  // What was lost with the line comes back with it.
+  useEffect(() => onlineManager.subscribe(() => setHasFailed(false)), []);
+
   if (hasFailed) return <FlagPlaceholder />;
   return <Image source={uri} contentFit="cover" style={flagImageStyle} onError={() => setHasFailed(true)} />;
 }

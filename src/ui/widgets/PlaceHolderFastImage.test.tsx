@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { PlaceHolderFastImage } from './PlaceHolderFastImage';
 
@@ -19,6 +20,16 @@ test('the fallback stands in for a broken picture until the address changes', as
 
   await screen.rerender(picture('b.jpg'));
   expect(shown().props.source).toEqual({ uri: 'b.jpg' });
+});
+
+test('a picture that was lost with the line comes back with it', async () => {
+  await render(picture('a.jpg'));
+  await fireEvent(shown(), 'error');
+  await act(async () => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  expect(shown().props.source).toEqual({ uri: 'a.jpg' });
 });
 
 test('an empty address, which reports no error, shows the fallback too', async () => {

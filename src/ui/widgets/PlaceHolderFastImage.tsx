@@ -1,5 +1,6 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /** A picture of the app, or one of the network. */
@@ -31,6 +32,9 @@ export function PlaceHolderFastImage({
   const picture = JSON.stringify(source);
   const [state, setState] = useState({ picture, hasFailed: false });
   if (state.picture !== picture) setState({ picture, hasFailed: false });
+
+  // What was lost with the line comes back with it.
+  useEffect(() => onlineManager.subscribe(() => setState((last) => ({ ...last, hasFailed: false }))), []);
 
   // On a phone a picture of the app is a number, which has no keys either.
   if (!source || (typeof source === 'object' && Object.keys(source).length === 0)) return null;
