@@ -139,6 +139,8 @@ export function Calendar({
         // Months out of sight can wait until the first ones stand.
         drawDistance={isLoaded ? 600 : 0}
         onLoad={() => startTransition(() => setIsLoaded(true))}
+        // Until then it takes the months above for lower than they are, and draws later ones over the one it opens at.
+        style={{ opacity: isLoaded || openingIndex < 2 ? 1 : 0 }}
         showsVerticalScrollIndicator={false}
         renderItem={({ item }) => (
           <MonthView month={item} store={store} look={look} isDescriptionMode={isDescriptionMode} />
