@@ -16,7 +16,8 @@ export function HorizontalDashedLine({
 }: HorizontalDashedLineProps) {
   return (
     <Svg width={dashLength} height={height}>
-      <Line x1="0" y1="0" x2="100%" y2="0" stroke={dashColor} strokeWidth={2} strokeDasharray="4, 2" />
+      {/* Phones keep the length that "100%" had at first, also when the row grows. */}
+      <Line x1="0" y1="0" x2={2000} y2="0" stroke={dashColor} strokeWidth={2} strokeDasharray="4, 2" />
     </Svg>
   );
 }
