@@ -27,6 +27,8 @@ const LEFT_OUT = {
   zod: /\/(locales\/index|compile|from-json-schema)\.js$/,
   // Reading news feeds.
   htmlparser2: /^domutils$/,
+  // Which values each style may have, for judging them.
+  'css-tree': /^mdn-data\//,
 };
 
 const isLeftOut = (origin, name) =>

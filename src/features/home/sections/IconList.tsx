@@ -51,12 +51,13 @@ function IconPicture({ fileName }: { fileName: string }) {
     queryKey: ['IndexIconPicture', fileName],
     queryFn: () => fetchText(`${CDN_URL}/static/images/index-icons/${fileName}`),
   });
-  if (!xml && failureCount > 0) return <Image source={DEFAULT_IMAGE.DEFAULT} style={PICTURE} />;
+  const standIn = <Image source={DEFAULT_IMAGE.DEFAULT} style={PICTURE} />;
+  if (!xml && failureCount > 0) return standIn;
   // A style sheet takes a large parser, which few icons need.
   const Drawing = xml?.includes('<style') ? SvgCss : SvgXml;
   return (
     <View style={PICTURE}>
-      <Drawing xml={xml} width="100%" height="100%" />
+      <Drawing xml={xml} width="100%" height="100%" fallback={standIn} />
     </View>
   );
 }
