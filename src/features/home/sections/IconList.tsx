@@ -45,12 +45,16 @@ export function IconList() {
   );
 }
 
+// Optimised icons often give only their width and height. Without a viewBox they would be cut off in place of scaled.
+const SIZE_ONLY = /<svg(?![^>]*\sviewBox=)(?=[^>]*\swidth="([\d.]+)(?:px)?")(?=[^>]*\sheight="([\d.]+)(?:px)?")/;
+
 /** Drawn as a document: as a picture, one with a see-through part would end the app on an iPhone before iOS 18. */
 function IconPicture({ fileName }: { fileName: string }) {
-  const { data: xml = null, failureCount } = useQuery({
+  const { data, failureCount } = useQuery({
     queryKey: ['IndexIconPicture', fileName],
     queryFn: () => fetchText(`${CDN_URL}/static/images/index-icons/${fileName}`),
   });
+  const xml = data?.replace(SIZE_ONLY, '$& viewBox="0 0 $1 $2"') ?? null;
   const standIn = <Image source={DEFAULT_IMAGE.DEFAULT} style={PICTURE} />;
   if (!xml && failureCount > 0) return standIn;
   // A style sheet takes a large parser, which few icons need.
