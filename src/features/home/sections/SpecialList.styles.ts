@@ -16,7 +16,7 @@ export const CardFrame = styled.TouchableOpacity<{ $isSquare: boolean }>`
 `;
 
 export const CardTitle = styled.Text.attrs({ numberOfLines: 2 })`
-  padding: ${spacing[2]} ${spacing[2]};
+  margin: ${spacing[2]};
   font-size: 14px;
   line-height: 20px;
   font-weight: 500;
