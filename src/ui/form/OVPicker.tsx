@@ -79,6 +79,8 @@ export function OVPicker<Option extends string | number>({
         options.findIndex((option) => String(option) === String(selectedValue)),
       )}
       onSubmit={(option) => {
+        // A wheel whose option is gone from its rows tells the next one by itself, also where nothing was chosen yet.
+        if (!showPicker && (selectedValue ?? '') === '') return;
         onPickerPresented();
         onSubmit(option as Option);
       }}

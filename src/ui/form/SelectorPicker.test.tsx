@@ -10,10 +10,10 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
 
 const events: string[] = [];
 
-const picker = (options: string[]) => (
+const picker = (options: string[], value = 'b') => (
   <SelectorPicker
     testID="traveller"
-    value="b"
+    value={value}
     options={options}
     onPress={() => events.push('press')}
     onBlur={() => events.push('blur')}
@@ -36,6 +36,12 @@ test('a wheel whose selection is gone from the list reports the new one by itsel
   await render(picker(['a', 'b', 'c']));
   await screen.rerender(picker(['x', 'y']));
   expect(events).toEqual(['blur', 'change x']);
+});
+
+test('a box in which nothing was chosen stays empty when the first of its rows is gone', async () => {
+  await render(picker(['a', 'b'], ''));
+  await screen.rerender(picker(['b'], ''));
+  expect(events).toEqual([]);
 });
 
 test('a turned wheel is told nothing until its rows change, and its last place is chosen', async () => {

@@ -42,6 +42,7 @@ export function CustomerInfoSelector({
 }: CustomerInfoSelectorProps) {
   const { t } = useLocale();
   const offered = customerInfoList.filter(({ id }) => id === value || !usedInfoIds.has(id));
+  const options = [...(showDefaultOption ? [NO_TRAVELLER] : []), ...offered.map(({ id }) => String(id))];
   const choose = t('check_block_guest_info_choose_traveler_placeholder');
 
   function open() {
@@ -64,9 +65,12 @@ export function CustomerInfoSelector({
 
   return (
     <SelectorPicker
+      // When its rows change, an iPhone's wheel may choose one of them by itself, or the one where it was turned and
+      // cancelled. A new wheel doesn't.
+      key={String(options)}
       {...box}
       value={value}
-      options={[...(showDefaultOption ? [NO_TRAVELLER] : []), ...offered.map(({ id }) => String(id))]}
+      options={options}
       labels={[...(showDefaultOption ? [defaultOptionLabel ?? choose] : []), ...offered.map(getCustomerInfoUserName)]}
       placeholder={
         offered.length > 0 ? choose : (emptyOptionsPlaceholder ?? t('check_block_guest_info_no_traveler_data'))
