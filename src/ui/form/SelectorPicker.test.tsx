@@ -44,6 +44,13 @@ test('a box in which nothing was chosen stays empty when the first of its rows i
   expect(events).toEqual([]);
 });
 
+test('a box pressed right after its rows have changed opens', async () => {
+  await render(picker(['a', 'b', 'c']));
+  await screen.rerender(picker(['x', 'y']));
+  await fireEvent.press(screen.getByTestId('traveller'));
+  expect(screen.queryByText('global.button.confirm')).not.toBeNull();
+});
+
 test('a turned wheel is told nothing until its rows change, and its last place is chosen', async () => {
   await render(picker(['a', 'b', 'c']));
   await fireEvent.press(screen.getByTestId('traveller'));

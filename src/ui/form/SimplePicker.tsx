@@ -104,6 +104,8 @@ export class SimplePicker<Option extends string | number> extends Component<
   }
 
   hide() {
+    // The end of an unseen slide would close the sheet for a guest who has opened it in the meantime.
+    if (!this.state.modalVisible) return;
     Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() =>
       this.setState({ modalVisible: false }),
     );
