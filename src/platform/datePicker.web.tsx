@@ -27,7 +27,7 @@ function DateBoxDialog({
     // A typed date may be unfinished or out of bounds; the browser then says so.
     if (!box.current?.reportValidity()) return;
     const [year = 0, month = 1, day = 1] = box.current.value.split('-').map(Number);
-    onConfirm(new Date(year, month - 1, day));
+    onConfirm(new Date(year, month - 1, day, 12));
   }
 
   return (

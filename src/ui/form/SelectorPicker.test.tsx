@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { getFormatDate } from '@/core/time';
+import { regionSettings } from '@/platform/regionSettings';
 import { SelectorPicker } from './SelectorPicker';
 
 const mockCommand = jest.fn();
@@ -65,4 +67,18 @@ test('a turned wheel is told nothing until its rows change, and its last place i
 
   await fireEvent.press(screen.getByText('global.button.confirm'));
   expect(events).toEqual(['press', 'blur', 'change c']);
+});
+
+test.each([
+  ['Asia/Taipei', '1990-01-10T12:00+08:00', '1990-01-10'],
+  ['Pacific/Auckland', '1970-01-10T12:00+12:00', '1970-01-10'],
+])('a day chosen after a flight to %s is that of the phone’s clock', async (timeZone, chosen, expected) => {
+  jest.spyOn(regionSettings, 'getTimeZone').mockReturnValueOnce(timeZone);
+  const change = jest.fn();
+  await render(<SelectorPicker isDatePicker testID="birth" onChange={change} />);
+  await fireEvent.press(screen.getByTestId('birth'));
+  const [wheel] = screen.container.queryAll(({ type }) => type === 'RNDateTimePicker');
+  await fireEvent(wheel!, 'change', { nativeEvent: { timestamp: Date.parse(chosen) } });
+  await fireEvent.press(screen.getByTestId('date-picker-confirm'));
+  expect(getFormatDate(change.mock.calls[0][0], 'YYYY-MM-DD')).toBe(expected);
 });

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
-import { useLocale } from '@/core/locale';
+import { dateLibrary, useLocale } from '@/core/locale';
+import { getUtcFormatTime } from '@/core/time';
 import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
 import { keyboard } from '@/platform/keyboard';
 import { useFieldRef } from './FormErrorContext';
@@ -151,7 +152,9 @@ export function SelectorPicker(props: SelectorPickerProps) {
           cancelText={t('alert.button.cancel')}
           onConfirm={(date) => {
             setIsOpen(false);
-            props.onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
+            // The picker goes by the phone's zone; after a flight, the engine may still be in the old one.
+            // Given in seconds, since the few milliseconds of early 1970 would be taken for seconds.
+            props.onChange(dateLibrary(getUtcFormatTime(date.getTime() / 1000, undefined, 'YYYY-MM-DD')).toDate());
             onBlur?.();
           }}
           onCancel={close}
