@@ -1,7 +1,9 @@
 import { Component, type ReactNode } from 'react';
 
-/** Leaves out what fails to draw, so that the rest of the screen stays. */
-export class ErrorGuard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+type ErrorGuardProps = { children: ReactNode; fallback?: ReactNode };
+
+/** Leaves out what fails to draw, or shows something in its place, so that the rest of the screen stays. */
+export class ErrorGuard extends Component<ErrorGuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -9,6 +11,6 @@ export class ErrorGuard extends Component<{ children: ReactNode }, { hasFailed: 
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    return this.state.hasFailed ? this.props.fallback : this.props.children;
   }
 }

@@ -9,6 +9,7 @@ import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { openEditorLink } from '@/features/product/blocks/openEditorLink';
 import { DEFAULT_IMAGE } from '@/ui/categoryPictures';
+import { ErrorGuard } from './ErrorGuard';
 import { Band, IconButton, IconContent, SubTitle, Title } from './IconList.styles';
 import { useIndexIcons } from './useIndexIcons';
 
@@ -61,7 +62,9 @@ function IconPicture({ fileName }: { fileName: string }) {
   const Drawing = xml?.includes('<style') ? SvgCss : SvgXml;
   return (
     <View style={PICTURE}>
-      <Drawing xml={xml} width="100%" height="100%" fallback={standIn} />
+      <ErrorGuard fallback={standIn}>
+        <Drawing xml={xml} width="100%" height="100%" fallback={standIn} />
+      </ErrorGuard>
     </View>
   );
 }
