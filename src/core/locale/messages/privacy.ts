@@ -57,41 +57,41 @@ Cookie はブラウザで拒否でき、広告トラッキングは端末の設�
 - **帳號資料**：姓名、電子郵件、手機號碼、居住地，以及您選擇使用的 Facebook 或 Apple 登入識別碼。
 - **訂單資料**：預訂內容、同行旅客的姓名、出生日期、國籍與證件號碼，以及您的特殊需求。
 - **付款資料**：付款方式與交易結果。完整卡號由金流服務商處理，我們不會保存。
-- **使用資料**：裝置型號、作業系統、語言、搜尋與瀏覽紀錄，以及廣告識別碼。
+- **使用資料**：裝置型號、作業系統、語言、IP 位址、電信業者、搜尋與瀏覽紀錄，以及廣告識別碼。
 
 我們將資料用於處理訂單與退款、提供客服、寄送行程通知、防範詐欺、改善服務，並在您同意時寄送優惠訊息。
 
-為完成您的預訂，我們會將必要資料提供給旅宿、交通、行程與郵輪業者及金流服務商。除法律要求外，我們不會將您的個人資料出售或提供給其他第三方。`,
+為完成您的預訂，我們會將必要資料提供給旅宿、交通、行程與郵輪業者及金流服務商。協助我們統計 App 使用情形與廣告成效的服務商（如 Google、Facebook 與 AppsFlyer），會收到您的電子郵件、手機號碼，以及搜尋與預訂紀錄。除上述情形與法律要求外，我們不會將您的個人資料出售或提供給其他第三方。`,
     `We collect the following data:
 
 - **Account data**: your name, email address, mobile number and country of residence, and the identifier of your Facebook or Apple login if you use one.
 - **Booking data**: what you book, the names, dates of birth, nationalities and document numbers of the people traveling, and your special requests.
 - **Payment data**: the payment method and the result. Our payment providers handle full card numbers. We do not store them.
-- **Usage data**: your device model, operating system, language, searches, pages viewed and advertising identifier.
+- **Usage data**: your device model, operating system, language, IP address, mobile carrier, searches, pages viewed and advertising identifier.
 
 We use this data to handle orders and refunds, to support you, to send you news about your trip, to prevent fraud, to improve our services and, if you agree, to send you offers.
 
-To complete a booking we pass the data it needs to the property, the transport, tour or cruise company and the payment provider. We do not sell your personal data, and give it to no one else unless the law requires it.`,
+To complete a booking we pass the data it needs to the property, the transport, tour or cruise company and the payment provider. Services that measure how our app is used and what our advertising brings, such as Google, Facebook and AppsFlyer, receive your email address, your mobile number, and what you search for and book. We do not sell your personal data, and give it to no one else unless the law requires it.`,
     `当社は次の情報を取得します。
 
 - **アカウント情報**：氏名、メールアドレス、携帯電話番号、居住国、および Facebook・Apple ログインをご利用の場合はその識別子
 - **予約情報**：予約内容、同行者の氏名・生年月日・国籍・身分証番号、ご要望
 - **お支払い情報**：お支払い方法と取引結果。カード番号の全桁は決済会社が処理し、当社では保存しません。
-- **利用情報**：端末の機種、OS、言語、検索・閲覧履歴、広告識別子
+- **利用情報**：端末の機種、OS、言語、IP アドレス、通信事業者、検索・閲覧履歴、広告識別子
 
 これらの情報は、予約と返金の手続き、お問い合わせ対応、旅程のお知らせ、不正利用の防止、サービスの改善、および同意いただいた場合のお得な情報の配信に利用します。
 
-予約を完了するため、必要な情報を宿泊施設、交通・ツアー・クルーズ会社、決済会社に提供します。個人情報を販売することはなく、法令で求められる場合を除き、その他の第三者に提供することもありません。`,
+予約を完了するため、必要な情報を宿泊施設、交通・ツアー・クルーズ会社、決済会社に提供します。アプリの利用状況や広告の効果を測定するサービス（Google、Facebook、AppsFlyer など）には、メールアドレス、携帯電話番号、検索と予約の履歴を送信します。個人情報を販売することはなく、法令で求められる場合を除き、その他の第三者に提供することもありません。`,
     `다음 정보를 수집합니다.
 
 - **계정 정보**: 이름, 이메일, 휴대폰 번호, 거주 국가, Facebook 또는 Apple 로그인을 사용하는 경우 해당 식별자
 - **예약 정보**: 예약 내용, 동행자의 이름·생년월일·국적·신분증 번호, 요청 사항
 - **결제 정보**: 결제 수단과 거래 결과. 전체 카드 번호는 결제 대행사가 처리하며 저장하지 않습니다.
-- **이용 정보**: 기기 모델, 운영 체제, 언어, 검색 및 조회 기록, 광고 식별자
+- **이용 정보**: 기기 모델, 운영 체제, 언어, IP 주소, 통신사, 검색 및 조회 기록, 광고 식별자
 
 수집한 정보는 예약 및 환불 처리, 고객 지원, 여행 알림 발송, 부정 이용 방지, 서비스 개선, 그리고 동의하신 경우 할인 정보 발송에 이용합니다.
 
-예약을 완료하기 위해 필요한 정보를 숙소, 교통·투어·크루즈 업체 및 결제 대행사에 제공합니다. 개인정보를 판매하지 않으며, 법령에서 요구하는 경우를 제외하고 다른 제3자에게 제공하지 않습니다.`,
+예약을 완료하기 위해 필요한 정보를 숙소, 교통·투어·크루즈 업체 및 결제 대행사에 제공합니다. 앱 이용 현황과 광고 효과를 측정하는 서비스(Google, Facebook, AppsFlyer 등)에는 이메일 주소, 휴대폰 번호, 검색 및 예약 기록을 전달합니다. 개인정보를 판매하지 않으며, 법령에서 요구하는 경우를 제외하고 다른 제3자에게 제공하지 않습니다.`,
   ],
   'privacy.section_content.user_data_delete': [
     `您可以隨時：
