@@ -57,7 +57,7 @@ export function createIcons(): Sent[] {
     icon(3, 'cruise.svg', '郵輪', '海上假期', 'orvane://cruise'),
     icon(4, 'ski.svg', '滑雪', '雪季開跑', 'orvane://package/ski'),
     icon(5, 'esim.svg', '網卡', '落地就上網', 'orvane://package/esim'),
-    icon(6, 'missing.svg', '票券', '不用排隊', 'orvane://activity/5001'),
+    icon(6, 'ticket.svg', '票券', '不用排隊', 'orvane://activity/5001'),
     icon(7, 'lab.svg', '測試', '內部使用', 'orvane://more', { isTestOnly: true }),
   ];
 }

@@ -2,7 +2,7 @@ import { Answer, type Routes } from '../http.ts';
 import { draw } from '../pictures.ts';
 
 /** A few pictures fail, to show what the app puts in their place. */
-const MISSING = /missing|flat\/64\/AQ|christchurch|property_hot-spring@/;
+const MISSING = /flat\/64\/AQ|christchurch|property_hot-spring@/;
 
 function picture(path: string): Answer {
   if (MISSING.test(path)) return new Answer({ message: 'not found' }, { status: 404 });
