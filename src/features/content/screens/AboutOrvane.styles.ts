@@ -10,8 +10,8 @@ export const Banner = styled.View`
 `;
 
 export const Picture = styled.Image.attrs({ resizeMode: 'contain' })`
-  width: 60%;
-  height: 64px;
+  width: 104px;
+  height: 28px;
 `;
 
 export const Section = styled.View`
