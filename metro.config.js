@@ -27,8 +27,10 @@ const LEFT_OUT = {
   zod: /\/(locales\/index|compile|from-json-schema)\.js$/,
   // Reading news feeds.
   htmlparser2: /^domutils$/,
-  // Which values each style may have, for judging them.
-  'css-tree': /^mdn-data\//,
+  // Which values each style may have, for judging them, and where a style stood in its file.
+  'css-tree': /^(mdn-data|source-map)\//,
+  // Finding parts of another kind of tree than a drawing's.
+  'css-select': /^domutils$/,
 };
 
 const isLeftOut = (origin, name) =>
