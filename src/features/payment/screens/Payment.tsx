@@ -215,13 +215,13 @@ export function Payment() {
       currency: amount.exchange?.currency?.payment ?? currency,
     });
     if (addOn) navigate(ROUTE_NAME_MAP.THSR_UPSELLING_CHECK_DETAIL, addOn);
-    else {
+    else if (order.isLoaded) {
       dialog.show({
         title: t('error_msg.title.unknown_error'),
         message: t('error_msg.desc.return_to_the_correct_page'),
         positiveButton: { text: t('global.button.back'), onPress: dialog.close },
       });
-    }
+    } else order.reload();
   }
 
   function handlePressPreview() {
