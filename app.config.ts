@@ -30,6 +30,8 @@ const reasons = {
     // A page's form may ask for a photo or a film, and without a reason the system ends the app.
     NSCameraUsageDescription: 'This lets you add photos and videos to your reviews.',
     NSMicrophoneUsageDescription: 'This gives the videos that you add to your reviews their sound.',
+    // Holding a finger on a page's picture offers to save it.
+    NSPhotoLibraryAddUsageDescription: 'This lets you save pictures from pages that you open in the app.',
     // The app asks for neither, but packages in it could, and the store refuses it without a reason.
     NSPhotoLibraryUsageDescription: 'This lets you add photos and videos to your reviews.',
     NSLocationWhenInUseUsageDescription: 'This lets pages that you open in the app show what is near you.',
@@ -38,6 +40,7 @@ const reasons = {
     NSUserTrackingUsageDescription: '這能讓我們知道哪些廣告為 Orvane 帶來旅客與預訂。',
     NSCameraUsageDescription: '這能讓您在評價中加入照片與影片。',
     NSMicrophoneUsageDescription: '這能錄下您評價影片的聲音。',
+    NSPhotoLibraryAddUsageDescription: '這能讓您儲存在 App 中開啟的網頁圖片。',
     NSPhotoLibraryUsageDescription: '這能讓您在評價中加入照片與影片。',
     NSLocationWhenInUseUsageDescription: '這能讓您在 App 中開啟的網頁顯示您附近的資訊。',
   },
@@ -45,6 +48,7 @@ const reasons = {
     NSUserTrackingUsageDescription: 'どの広告が Orvane のご利用やご予約につながったかを知るために使用します。',
     NSCameraUsageDescription: '口コミに写真や動画を追加するために使用します。',
     NSMicrophoneUsageDescription: '口コミに追加する動画の音声を録音するために使用します。',
+    NSPhotoLibraryAddUsageDescription: 'アプリ内で開いたページの画像を保存するために使用します。',
     NSPhotoLibraryUsageDescription: '口コミに写真や動画を追加するために使用します。',
     NSLocationWhenInUseUsageDescription: 'アプリ内で開いたページに、お近くの情報を表示するために使用します。',
   },
@@ -52,6 +56,7 @@ const reasons = {
     NSUserTrackingUsageDescription: '어떤 광고가 Orvane 방문과 예약으로 이어지는지 알기 위해 사용합니다.',
     NSCameraUsageDescription: '후기에 사진과 동영상을 추가하기 위해 사용합니다.',
     NSMicrophoneUsageDescription: '후기에 추가하는 동영상의 소리를 녹음하기 위해 사용합니다.',
+    NSPhotoLibraryAddUsageDescription: '앱에서 연 페이지의 이미지를 저장하기 위해 사용합니다.',
     NSPhotoLibraryUsageDescription: '후기에 사진과 동영상을 추가하기 위해 사용합니다.',
     NSLocationWhenInUseUsageDescription: '앱에서 연 페이지에 주변 정보를 표시하기 위해 사용합니다.',
   },
