@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+
+import { deviceInfo } from './deviceInfo';
 
 /**
  * The part of the screen that the app draws in. Android would have it reach behind the system's buttons, where the
@@ -15,8 +23,16 @@ export function ScreenArea({ children }: { children: ReactNode }) {
           <SafeAreaProvider>{children}</SafeAreaProvider>
         </SafeAreaView>
       ) : (
-        children
+        <BelowWindowButtons>{children}</BelowWindowButtons>
       )}
     </SafeAreaProvider>
   );
+}
+
+/** An iPad lays the buttons of a window over its corner, where the way back is, and counts them only as a corner. */
+function BelowWindowButtons({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets({ cornerAdaptation: 'vertical' });
+  if (!deviceInfo.isTablet) return children;
+  return <SafeAreaInsetsContext value={{ ...insets, top }}>{children}</SafeAreaInsetsContext>;
 }
