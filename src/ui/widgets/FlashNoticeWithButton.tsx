@@ -20,6 +20,8 @@ function NotifyRoot() {
     <AboveEverything key={notice.id}>
       <Wrapper
         testID="flash-notice"
+        // As in `Notify`. A reader has to find the button, though.
+        accessibilityElementsHidden={!backBtn}
         // The bar lies over the tabs, which a member presses right after the login.
         pointerEvents={backBtn ? 'auto' : 'none'}
         $bottom={deviceInfo.hasNotch ? 42 : 8}

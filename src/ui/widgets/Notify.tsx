@@ -44,6 +44,8 @@ function NotifyRoot() {
     <AboveEverything key={toast.id}>
       <Wrapper
         testID="notify"
+        // `announce` has said it. An iPhone's reader would go to each new overlay, and lose its place.
+        accessibilityElementsHidden
         pointerEvents="none"
         $bottom={16 + (toast.isFromMap ? 0 : 56) + (deviceInfo.hasNotch ? 34 : 0)}
         style={{
