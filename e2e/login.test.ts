@@ -77,7 +77,7 @@ journey('a slow login that ends on the tab for registering counts as a login', {
   await shown('login-announcement-btn').click();
   await shown('login-email').fill('zoe@example.test');
   await shown('login-password').fill('orvane-test');
-  await backend.next({ path: '/web-api/v1/member/login/email', delayMs: 500 });
+  await backend.next({ path: '/web-api/v1/member/login/email', delayMs: 3000 });
   await shown('login-submit').click();
   await shown('auth-tab-register').click();
   await page.getByText('Login success').waitFor();
