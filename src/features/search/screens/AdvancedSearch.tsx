@@ -57,7 +57,9 @@ export function AdvancedSearch() {
 
   function handleReset() {
     const emptyGroups = Object.fromEntries(advancedSearchOptions.map((group) => [group.id, []]));
-    setQuery({ ...searchQuery, ...emptyGroups });
+    // What was chosen in groups that only an earlier place offered goes too.
+    const { minPrice, maxPrice } = searchQuery;
+    setQuery({ minPrice, maxPrice, common: [], ...emptyGroups });
     setPrice({ start: bounds.min, end: bounds.max });
     setResetCount(resetCount + 1);
     ZuRivivere.logEvent('list_click_reset_advance_search');
