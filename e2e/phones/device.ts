@@ -201,6 +201,7 @@ function playSystem() {
     Linking,
     ScrollView,
     Text,
+    TextInput,
     View,
   } = require('react-native');
   Dimensions.set({ window: SCREEN, screen: SCREEN });
@@ -208,6 +209,7 @@ function playSystem() {
   Image.getSize = (_uri: string, onSize: (width: number, height: number) => void) => onSize(800, 600);
   for (const { prototype } of [View, Text]) prototype.getBoundingClientRect = () => BOX;
   ScrollView.prototype.getScrollableNode.mockReturnValue(1);
+  TextInput.prototype.setSelection = () => {};
 
   const dialogs: SystemDialog[] = [];
   Alert.alert = (title: string, message = '', buttons = [{ text: 'OK' }]) => dialogs.push({ title, message, buttons });

@@ -4,6 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { useLocale } from '@/core/locale';
 import { useIsFocused } from '@/navigation';
 import { keepFocus } from '@/platform/keepFocus';
+import { selectText } from '@/platform/selectText';
 import { containsZhuyin } from '../containsZhuyin';
 import {
   BackgroundWrap,
@@ -43,11 +44,16 @@ export function KeywordInput({
   const isScreenFocused = useIsFocused();
 
   // Giving the focus up first is what brings the keyboard back on a screen that is returned to.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text that the guest finds, not what is typed since.
   useEffect(() => {
     if (!isScreenFocused) return undefined;
     const input = field.current;
     input?.blur();
-    const timer = setTimeout(() => input?.focus(), REFOCUS_MS);
+    const timer = setTimeout(() => {
+      input?.focus();
+      // Who finds a place in the box mostly wants another one: what is typed takes its place.
+      if (input && value) selectText(input, value);
+    }, REFOCUS_MS);
     return () => {
       clearTimeout(timer);
       input?.blur();

@@ -1,0 +1,2 @@
+export const selectText: typeof import('./selectText').selectText = (box) =>
+  (box as unknown as HTMLInputElement).select();
