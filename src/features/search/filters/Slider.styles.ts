@@ -22,8 +22,9 @@ export const Selected = styled(Animated.View)`
 `;
 
 /** A ring that shows while a finger is on the thumb. */
-export const Thumb = styled(Animated.View)`
+export const Thumb = styled(Animated.View)<{ $isTop?: boolean }>`
   position: absolute;
+  z-index: ${({ $isTop }) => ($isTop ? 1 : 0)};
   top: -9px;
   border-width: 2px;
   border-radius: 13px;

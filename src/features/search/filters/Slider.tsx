@@ -37,14 +37,22 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
   // For screen readers: what is seen follows the finger without being drawn anew.
   const [range, setRange] = useState({ start: defaultStartValue, end: defaultEndValue });
 
+  // An upper thumb at its end can't make way for a lower one that it covers: there the lower one lies on top.
+  const isCovered = ({ start, end }: Range) => end >= grid[last]! && start > grid[last]! / 2;
+  const [isStartOnTop, setIsStartOnTop] = useState(isCovered(range));
+
   const toRange = (startIndex: number, endIndex: number) => ({ start: grid[startIndex]!, end: grid[endIndex]! });
   function handleChange(startIndex: number, endIndex: number) {
     const changed = toRange(startIndex, endIndex);
     setRange(changed);
     events.onValueChange?.(changed);
   }
-  const handleDone = (startIndex: number, endIndex: number) =>
-    events.onValueChangeDone?.(toRange(startIndex, endIndex));
+  function handleDone(startIndex: number, endIndex: number) {
+    const chosen = toRange(startIndex, endIndex);
+    // Not while a finger is on a thumb: views that change places may lose it.
+    setIsStartOnTop(isCovered(chosen));
+    events.onValueChangeDone?.(chosen);
+  }
 
   const selectedStyle = useAnimatedStyle(() => ({ left: start.get() * gap, width: (end.get() - start.get()) * gap }));
   const common = { start, end, last, gap, grid, onChange: handleChange, onDone: handleDone };
@@ -52,7 +60,7 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
     <Wrapper>
       <Track $width={sliderWidth}>
         <Selected style={selectedStyle} />
-        <SliderThumb testID="slider-start" isEnd={false} value={range.start} {...common} />
+        <SliderThumb testID="slider-start" isEnd={false} isTop={isStartOnTop} value={range.start} {...common} />
         <SliderThumb testID="slider-end" isEnd value={range.end} {...common} />
       </Track>
     </Wrapper>
@@ -62,6 +70,8 @@ export function Slider({ sliderWidth, min, max, step, defaultStartValue, default
 type SliderThumbProps = {
   testID: string;
   isEnd: boolean;
+  /** Lies over the other thumb, though it is drawn first. */
+  isTop?: boolean;
   value: number;
   start: SharedValue<number>;
   end: SharedValue<number>;
@@ -74,7 +84,7 @@ type SliderThumbProps = {
 
 const ARROW_KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
-function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChange, onDone }: SliderThumbProps) {
+function SliderThumb({ testID, isEnd, isTop, value, start, end, last, gap, grid, onChange, onDone }: SliderThumbProps) {
   const own = isEnd ? end : start;
   const indexBeforeDrag = useSharedValue(0);
   const isHeld = useSharedValue(false);
@@ -128,6 +138,7 @@ function SliderThumb({ testID, isEnd, value, start, end, last, gap, grid, onChan
   return (
     <GestureDetector gesture={pan}>
       <Thumb
+        $isTop={isTop}
         testID={testID}
         accessible
         accessibilityRole="adjustable"
