@@ -9,6 +9,7 @@ import {
   usePutMemberCustomerInfo,
 } from '@/features/travellers/blocks/useMemberCustomerInfo';
 import { useDeed } from '@/navigation';
+import { keyboard } from '@/platform/keyboard';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { useCheckForm } from '../form/CheckFormContext';
@@ -72,6 +73,8 @@ export function CustomerInfoButton({
   }
 
   const [save, isSaving] = useDeed(async () => {
+    // It would hide the notices.
+    keyboard.dismiss();
     const wrong = Object.keys(form.validateForm()).filter((name) => name.startsWith(`${path}.`));
     for (const name of [...FIELDS.map((field) => `${path}.${field}`), ...wrong]) {
       form.setFieldTouched(name as CheckFieldName, true, false);

@@ -4,6 +4,7 @@ import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
 import { formatCountdown } from '@/core/time';
 import { useAppSelector } from '@/data/store';
 import { clipboard } from '@/platform/clipboard';
+import { keyboard } from '@/platform/keyboard';
 import type { FlashMessage } from '@/ui/widgets/FlashMessageLayer';
 import { Accent, Band, CopyButton, CopyText, Text } from './LimitedTimeCoupon.styles';
 
@@ -38,6 +39,8 @@ function Offer({ code, expiresAt, showFlashMessage }: OfferProps) {
   }, [isOver, expiresAt]);
 
   function copy() {
+    // It would hide the notice.
+    keyboard.dismiss();
     showFlashMessage({ message: '複製成功', description: `已索取折扣碼 “${code}”`, type: 'success' });
     clipboard.copy(code);
   }

@@ -11,6 +11,7 @@ import {
   usePutMemberCustomerInfo,
 } from '@/features/travellers/blocks/useMemberCustomerInfo';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen, useWhenInFront } from '@/navigation';
+import { keyboard } from '@/platform/keyboard';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { isAlreadySaved, isUnchanged } from '../savedTraveller';
@@ -93,6 +94,8 @@ export function THSRCustomerInfoButton({
   }
 
   async function savePassenger() {
+    // It would hide the notices.
+    keyboard.dismiss();
     if (!(await validateField())) return;
     const payload = onPress();
     if (isAlreadySaved(payload, customerInfoList, customerInfoId)) notify('check_guest_info_already_existed');
