@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { useDeed } from '@/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { InputField } from '@/ui/form/InputField';
+import { announce } from '@/ui/widgets/announce';
 import { StyledTitle } from '../screens/DeleteAccountReason.styles';
 import { Block, Empty, FlexView, Text, Title } from './deleteAccount.styles';
 import { NextStepBottomModal } from './NextStepBottomModal';
@@ -23,6 +24,10 @@ export function OvDeleteAccountVerifyContent({
   const [memberPassword, setMemberPassword] = useState('');
   const [isEdited, setIsEdited] = useState(false);
   const isWrong = hasError && !isEdited;
+  const refusal = isWrong ? t('deleted_account.alert_pswrong_title') : '';
+  useEffect(() => {
+    if (refusal) announce(refusal);
+  }, [refusal]);
 
   const [confirm] = useDeed(async () => {
     keyboard.dismiss();
@@ -56,7 +61,7 @@ export function OvDeleteAccountVerifyContent({
               setIsEdited(true);
             }}
             showErrorMessage={isWrong}
-            errorMessage={t('deleted_account.alert_pswrong_title')}
+            errorMessage={refusal}
           />
         </Block>
       </FlexView>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLocale } from '@/core/locale';
+import { type MessageKey, useLocale } from '@/core/locale';
 import { isEmailValid } from '@/core/utils';
 import { store, useAppDispatch } from '@/data/store';
 import { forget } from '@/data/store/user';
@@ -8,6 +8,7 @@ import { useDeed, useScreen } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { InputField } from '@/ui/form/InputField';
+import { announce } from '@/ui/widgets/announce';
 import { Content, Explanation, Field, SendButton, SendButtonText, scrollStyle } from './Forget.styles';
 
 const MEMBER_NOT_FOUND = 'Member not found.';
@@ -21,9 +22,14 @@ export function Forget() {
   const [errorKey, setErrorKey] = useState('');
   const [isSent, setIsSent] = useState(false);
 
+  function refuse(reason: MessageKey) {
+    setErrorKey(reason);
+    announce(t(reason));
+  }
+
   const [send, isProcessing] = useDeed(async () => {
     if (!isEmailValid(email)) {
-      setErrorKey('alert.wording.input_email_or_wrong_format');
+      refuse('alert.wording.input_email_or_wrong_format');
       setIsSent(false);
       return;
     }
@@ -35,7 +41,7 @@ export function Forget() {
     if (isForgetProcessing || !(await screen.whenInFront())) return;
     setIsSent(!forgetFailed);
     if (!forgetFailed) showAlert(t('alert.wording.email_sent'));
-    else if (forgetFailedMessage === MEMBER_NOT_FOUND) setErrorKey('alert.wording.no_email');
+    else if (forgetFailedMessage === MEMBER_NOT_FOUND) refuse('alert.wording.no_email');
     else showAlert(t('alert.wording.resend_fail'));
   });
 

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { InputField } from '@/ui/form/InputField';
+import { announce } from '@/ui/widgets/announce';
 import { Button } from '@/ui/widgets/Button';
 import { ApplyWrapper, Divider, FlexRow, InputWrapper, Title } from './CouponCodeBox.styles';
 
@@ -19,6 +20,9 @@ type CouponCodeBoxProps = {
 export function CouponCodeBox({ error, onEdit, onApply, isApplying, disabled }: CouponCodeBoxProps) {
   const { t } = useLocale();
   const [code, setCode] = useState('');
+  useEffect(() => {
+    if (error) announce(error);
+  }, [error]);
   return (
     <>
       <Title>{t('check.coupon.title.enter_coupon')}</Title>
