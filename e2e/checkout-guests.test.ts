@@ -171,7 +171,7 @@ journey('a visitor names everybody who comes along to an activity', { now }, asy
   await shown('check-next-step').click();
   await shown('consumers-0').getByText('請選擇', { exact: true }).first().waitFor();
   await shown('check-consumers.0.lastName').fill('李');
-  await shown('consumers-0').getByText('請以英文輸入姓氏').waitFor();
+  await shown('consumers-0').getByText('請以英文字母輸入姓氏，並省略重音符號與撇號').waitFor();
 
   for (const [index, firstName] of ['MARY ANN ', 'TOM'].entries()) {
     await shown(`check-consumers.${index}.lastName`).fill('LEE');

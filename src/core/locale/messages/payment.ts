@@ -108,7 +108,12 @@ If the payment still fails, please contact your card issuer or choose another pa
     '15 分以内にお支払いください。',
     '15분 이내에 결제해 주세요.',
   ],
-  'payment.subtitle.card_holder_name': ['持卡人姓名', 'Cardholder name', 'カード名義人', '카드 소유자 이름'],
+  'payment.subtitle.card_holder_name': [
+    '持卡人英文姓名',
+    'Cardholder name (letters A to Z only)',
+    'カード名義人（半角ローマ字）',
+    '카드 소유자 이름(영문)',
+  ],
   'payment.subtitle.credit_card_number': ['卡號', 'Card number', 'カード番号', '카드 번호'],
   'payment.subtitle.email': [
     '持卡人電子郵件',
