@@ -33,6 +33,8 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   await shown('cancel-reason-error').waitFor();
   await shown('cancel-reason-radio-4').click();
   await shown('cancel-reason-text').pressSequentially('Caught a cold🤧');
+  // The same reason once more takes nothing back.
+  await shown('cancel-reason-radio-4').click();
   await shown('cancel-bankId').click();
   await press('台北富邦 (012)');
   await shown('cancel-bankName').fill('Xinyi');

@@ -41,6 +41,7 @@ export function LocationSelector({ locationField, locationType = 'pickUp' }: Loc
   const offered = hasFixedTime ? options.filter((option) => option.time === time) : options;
 
   function chooseTime(chosen: string) {
+    if (chosen === time) return;
     // The place may not be served at the new time.
     form.setFieldValue(`${path}.location`, '', false);
     form.setFieldValue(`${path}.time`, chosen);

@@ -92,6 +92,7 @@ function MoonSubsidyBlock({ canApplyMoonSubsidy800 }: { canApplyMoonSubsidy800: 
   const { value: isVaccinated } = useCheckField('isVaccinated');
 
   function answer<Field extends SubsidyField>(field: Field, value: CheckFormValues[Field]) {
+    if (value === form.getValues()[field]) return;
     for (const follower of FOLLOWERS[field] ?? []) {
       form.setFieldValue(follower, false, false);
       form.setFieldTouched(follower, false, false);

@@ -45,7 +45,9 @@ export function changePersonalInfo(form: CheckForm, value: unknown, fieldName: s
     return;
   }
   if (fieldName === 'withContactInfo') empty(NO_CONTACT);
-  if (fieldName === 'instantMessageType') empty({ instantMessageId: '' });
+  if (fieldName === 'instantMessageType' && value !== form.getValues().instantMessageType) {
+    empty({ instantMessageId: '' });
+  }
 
   if (PHONE_FIELDS.includes(fieldName)) setValue(fieldName, String(value).replace(/[^\d\-#*+,;]/g, ''));
   else if (typeof value !== 'string' || NEVER_TRIMMED.includes(fieldName) || isName(fieldName)) {

@@ -63,6 +63,7 @@ export function TourSection() {
   }
 
   function chooseYear(chosen: string) {
+    if (chosen === year) return;
     const first = findFirstMonth(months, chosen);
     if (first) openMonth(first);
   }

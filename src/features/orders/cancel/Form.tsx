@@ -72,6 +72,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
   const touch = (field: FieldName) => setTouched((current) => new Set([...current, field]));
 
   function chooseReason(cancelStatus: number) {
+    if (cancelStatus === typed.cancelStatus) return;
     change({ cancelStatus, cancelReason: '' });
     setTouched((current) => new Set([...current].filter((field) => field !== 'cancelReason')));
   }
