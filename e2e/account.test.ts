@@ -98,6 +98,11 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await page.getByText('Leave without saving').click();
   await shown('tab-member').click();
 
+  // Nobody hands the phone back in the belief that the login has ended.
+  await page.route('**/member/logout', (route) => route.abort(), { times: 1 });
+  await shown('menu-logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await page.getByText('Sorry, an error has occurred').waitFor();
   await shown('menu-logout').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
   await shown('menu-login').waitFor();

@@ -18,6 +18,7 @@ import {
   trackEnteredRegisterFrom,
   ZuRivivere,
 } from '@/core/tracking';
+import { isCurrentMemberToken } from '@/data/memberToken';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken, logout } from '@/data/store/user';
 import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
@@ -28,6 +29,7 @@ import { Avatar } from '@/ui/widgets/Avatar';
 import { Button } from '@/ui/widgets/Button';
 import { ListItem } from '@/ui/widgets/ListItem';
 import { Divider, Section, Wrapper } from '@/ui/widgets/menu.styles';
+import { Notify } from '@/ui/widgets/Notify';
 import { useOrderCount } from '../blocks/useOrderCount';
 import { TabItem } from '../TabItem';
 import {
@@ -103,7 +105,10 @@ export function Menu() {
 
   function endLogin() {
     facebookLogin.logOut();
-    dispatch(logout({ token }));
+    dispatch(logout({ token })).then(() => {
+      // Without an answer the login goes on, and whoever hands the phone back has to know.
+      if (isCurrentMemberToken(token)) Notify.show({ title: t('alert.wording.unexpected_error') });
+    });
     list.current?.scrollTo({ y: 0 });
     ZuRivivere.logEvent('log_out', { group: 'more' });
   }
