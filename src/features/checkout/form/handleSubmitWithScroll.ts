@@ -11,7 +11,12 @@ export async function handleSubmitWithScroll(
   order: Parameters<Scroll>[2],
 ): Promise<void> {
   const errors = form.validateForm();
-  if (Object.keys(errors).length === 0) return form.handleSubmit();
+  if (Object.keys(errors).length === 0) {
+    await form.handleSubmit();
+    // The server may have refused a field that is out of sight.
+    scrollToFirstError(form.store.getState().refusals, scrollViewRef, order);
+    return;
+  }
   form.touchAll();
   scrollToFirstError(errors, scrollViewRef, order);
 }
