@@ -13,6 +13,8 @@ export function FormScrollView({ ref, ...props }: FormScrollViewProps) {
     <KeyboardAwareScrollView
       ref={ref as never}
       bottomOffset={SPACE_UNDER_FIELD}
+      // Else a closing keyboard takes the page back to where its field was pressed, whatever the guest looks at now.
+      disableScrollOnKeyboardHide
       keyboardShouldPersistTaps="handled"
       {...props}
     />
