@@ -3,11 +3,6 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { colors, spacing } from '@/ui/tokens';
 
-export const Container = styled.View`
-  flex: 1;
-  background-color: ${colors.neutral[0]};
-`;
-
 export const HintTitle = styled.Text`
   padding: ${spacing[4]} ${spacing[4]} ${spacing[2]};
   font-size: 16px;

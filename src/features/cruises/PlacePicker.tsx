@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 
 import { GroupKeywordInput } from '@/features/search/blocks/GroupKeywordInput';
+import { SearchScreen } from '@/features/search/blocks/suggestionList.styles';
 import {
-  Container,
   EmptyResultSubTitle,
   EmptyResultTitle,
   EmptySearchWrapper,
@@ -52,7 +52,7 @@ export function PlacePicker({ groups, all, limit, empty, onSelect }: PlacePicker
   }
 
   return (
-    <Container>
+    <SearchScreen>
       {!!limit && <HintTitle testID="place-hint">{limit.hint}</HintTitle>}
       <GroupKeywordInput inputValue={text} onInputChange={setText} />
       <FlashList
@@ -92,7 +92,7 @@ export function PlacePicker({ groups, all, limit, empty, onSelect }: PlacePicker
           </>
         }
       />
-    </Container>
+    </SearchScreen>
   );
 }
 

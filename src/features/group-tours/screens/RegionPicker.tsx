@@ -7,11 +7,10 @@ import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { DEFAULT_DEPARTURE_FROM_DAY, DEFAULT_DEPARTURE_TO_DAY } from '@/data/rules/groupAndCruise';
 import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { GroupKeywordInput } from '@/features/search/blocks/GroupKeywordInput';
-import { SectionTitle } from '@/features/search/blocks/suggestionList.styles';
+import { SearchScreen, SectionTitle } from '@/features/search/blocks/suggestionList.styles';
 import { useRegions } from '@/features/search/blocks/useRegions';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { PickerRow } from '../PickerRow';
-import { Screen } from '../picker.styles';
 import { listRegionRows, type RegionRow } from '../regionRows';
 
 /** The second step of a group-tour search: the destination. */
@@ -41,7 +40,7 @@ export function RegionPicker() {
   });
 
   return (
-    <Screen>
+    <SearchScreen>
       <GroupKeywordInput inputValue={text} onInputChange={setText} />
       <SectionList
         testID="region-list"
@@ -61,6 +60,6 @@ export function RegionPicker() {
         keyboardShouldPersistTaps="always"
         keyboardDismissMode="on-drag"
       />
-    </Screen>
+    </SearchScreen>
   );
 }

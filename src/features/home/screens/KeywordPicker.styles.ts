@@ -2,11 +2,6 @@ import styled from 'styled-components/native';
 
 import { colors, spacing } from '@/ui/tokens';
 
-export const Container = styled.View`
-  flex: 1;
-  background-color: ${colors.neutral[0]};
-`;
-
 export const SearchBoxWrap = styled.View`
   margin-bottom: ${spacing[2]};
 `;

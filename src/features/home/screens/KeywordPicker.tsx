@@ -5,6 +5,7 @@ import { getSearchActions, selectSearch, useAppDispatch, useAppSelector } from '
 import type { DestinationItem } from '@/data/store/search';
 import { KeywordInput } from '@/features/search/blocks/KeywordInput';
 import { openPropertyPage, openStay, openStays, type PropertyPageParams } from '@/features/search/blocks/openResults';
+import { SearchScreen } from '@/features/search/blocks/suggestionList.styles';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
@@ -14,7 +15,7 @@ import { BnbRegions } from '../keyword/BnbRegions';
 import { groupByCountry } from '../keyword/groupByCountry';
 import { SuggestHitList } from '../keyword/SuggestHitList';
 import { useDestinationSearch } from '../keyword/useDestinationSearch';
-import { Container, NoResult, NoResultSub, NoResultTitle, SearchBoxWrap } from './KeywordPicker.styles';
+import { NoResult, NoResultSub, NoResultTitle, SearchBoxWrap } from './KeywordPicker.styles';
 
 declare module '@/navigation/RouteParams' {
   interface RouteParams {
@@ -92,7 +93,7 @@ export function KeywordPicker() {
   }
 
   return (
-    <Container>
+    <SearchScreen>
       <SearchBoxWrap>
         <KeywordInput
           value={keyword}
@@ -107,7 +108,7 @@ export function KeywordPicker() {
       ) : (
         <HitList search={search} onItemPress={choose} />
       )}
-    </Container>
+    </SearchScreen>
   );
 }
 

@@ -1,7 +1,19 @@
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import styled from 'styled-components/native';
 
+import { isAndroid } from '@/core/config';
 import { colors, spacing } from '@/ui/tokens';
 import { BOTTOM_GAP } from './seeMoreFooter.styles';
+
+/** Android lays its keyboard over the last hits, and a list that fits the screen can't be dragged to close it. */
+export const SearchScreen = styled(KeyboardAvoidingView).attrs({
+  behavior: 'padding',
+  automaticOffset: true,
+  enabled: isAndroid,
+})`
+  flex: 1;
+  background-color: ${colors.neutral[0]};
+`;
 
 export const ListArea = styled.View`
   flex: 1;
