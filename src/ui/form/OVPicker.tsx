@@ -80,7 +80,7 @@ export function OVPicker<Option extends string | number>({
       )}
       onSubmit={(option) => {
         // A wheel whose option is gone from its rows tells the next one by itself, also where nothing was chosen yet.
-        if (!showPicker && (selectedValue ?? '') === '') return;
+        if (!showPicker && !sheet.current?.isConfirmed && (selectedValue ?? '') === '') return;
         onPickerPresented();
         onSubmit(option as Option);
       }}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { getFormatDate } from '@/core/time';
 import { regionSettings } from '@/platform/regionSettings';
@@ -67,6 +68,23 @@ test('a turned wheel is told nothing until its rows change, and its last place i
 
   await fireEvent.press(screen.getByText('global.button.confirm'));
   expect(events).toEqual(['press', 'blur', 'change c']);
+});
+
+test.each([
+  ['has a value', ['a', 'b', 'c'], 'b'],
+  ['is empty', ['a', 'b', 'c'], ''],
+  ['is empty, as its first row', ['', 'b', 'c'], ''],
+])('a wheel confirmed while it turns gives the row where it stops to a box that %s', async (_, options, before) => {
+  function Box() {
+    const [value, setValue] = useState(before);
+    return <SelectorPicker testID="bank" value={value} options={options} onChange={setValue} />;
+  }
+  await render(<Box />);
+  await fireEvent.press(screen.getByTestId('bank'));
+  const [wheel] = screen.container.queryAll(({ type }) => type === 'RNCPicker');
+  await fireEvent.press(screen.getByText('global.button.confirm'));
+  await fireEvent(wheel!, 'change', { nativeEvent: { newIndex: 2, newValue: 'c' } });
+  expect(screen.getByTestId('bank-value')).toHaveTextContent('c');
 });
 
 test.each([

@@ -53,6 +53,8 @@ export class SimplePicker<Option extends string | number> extends Component<
   SimplePickerProps<Option>,
   SimplePickerState<Option>
 > {
+  /** By a press, until the sheet is gone. A wheel that still turns tells where it stops while the sheet slides away. */
+  isConfirmed = false;
   private readonly translateY = new Animated.Value(0);
   private readonly styles: Record<StylePart, ViewStyle>;
 
@@ -96,7 +98,10 @@ export class SimplePicker<Option extends string | number> extends Component<
 
   onOverlayDismiss = () => this.onPressCancel();
 
-  onValueChange = (selectedOption: Option) => this.setState({ selectedOption });
+  onValueChange = (selectedOption: Option) => {
+    this.setState({ selectedOption });
+    if (this.isConfirmed) this.props.onSubmit?.(selectedOption);
+  };
 
   show() {
     this.setState(({ selectedOption }) => ({ modalVisible: true, wheelStart: selectedOption }));
@@ -106,9 +111,10 @@ export class SimplePicker<Option extends string | number> extends Component<
   hide() {
     // The end of an unseen slide would close the sheet for a guest who has opened it in the meantime.
     if (!this.state.modalVisible) return;
-    Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() =>
-      this.setState({ modalVisible: false }),
-    );
+    Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() => {
+      this.isConfirmed = false;
+      this.setState({ modalVisible: false });
+    });
   }
 
   renderItem = (option: Option, index: number) => (
@@ -135,7 +141,12 @@ export class SimplePicker<Option extends string | number> extends Component<
               <TouchableOpacity onPress={this.onPressCancel}>
                 <Text style={buttonStyle}>{cancelText || 'Cancel'}</Text>
               </TouchableOpacity>
-              <TouchableOpacity onPress={this.onPressSubmit}>
+              <TouchableOpacity
+                onPress={() => {
+                  this.isConfirmed = true;
+                  this.onPressSubmit();
+                }}
+              >
                 <Text style={buttonStyle}>{confirmText || 'Confirm'}</Text>
               </TouchableOpacity>
             </View>
