@@ -112,6 +112,7 @@ export function NumberPicker({
                 maxLength={2}
                 keyboardType="number-pad"
                 returnKeyType="done"
+                selectTextOnFocus
                 onChangeText={type}
                 onFocus={() => setIsFocused(true)}
                 onBlur={() => setIsFocused(false)}
