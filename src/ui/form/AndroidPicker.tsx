@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { useRef, useState } from 'react';
+import { FlatList, type FlatListInstance } from 'react-native';
 
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
 import {
@@ -36,6 +36,7 @@ declare module '@/navigation/RouteParams' {
 export function AndroidPicker() {
   const { onChange, pickerOptions, pickerLables, selectedValue } = useRouteParams(ROUTE_NAME_MAP.ANDROID_PICKER);
   const screen = useScreen();
+  const list = useRef<FlatListInstance>(null);
 
   const isSelected = (option: Option) => String(option) === String(selectedValue);
 
@@ -44,9 +45,17 @@ export function AndroidPicker() {
     screen.close();
   });
 
+  // Not by `initialScrollIndex`: a short list, which never scrolls, would lack the rows above.
+  function showSelected() {
+    const index = pickerOptions?.findIndex(isSelected) ?? 0;
+    if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
+  }
+
   return (
     <Container>
       <FlatList
+        ref={list}
+        onLayout={showSelected}
         data={pickerOptions}
         keyExtractor={(option, index) => `picker-${option}-${index}`}
         initialNumToRender={15}
