@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { openUrl } from '@/data/links';
-import { closeTopScreen, navigationRef } from '@/navigation';
+import { closeTopScreen, navigationRef, ROUTE_NAME_MAP } from '@/navigation';
 import { analytics } from '@/platform/analytics';
 import { addBackKeyListener } from '@/platform/backKey';
 import { addLinkListener, getInitialLink } from '@/platform/launchLink';
@@ -14,6 +14,8 @@ import { RootStack } from './navigators/RootStack';
 import { ROUTE_NAME_TO_PAGE_KEY } from './pageKeys';
 
 const SAME_LINK_MS = 5000;
+
+const WITHOUT_CLOCK = new Set<string>([ROUTE_NAME_MAP.PHOTO_PREVIEW, ROUTE_NAME_MAP.YOUTUBE_MODAL]);
 
 const reportPage = (name = '') => segmentation.setCurrentPage(ROUTE_NAME_TO_PAGE_KEY[name] ?? '');
 
@@ -33,7 +35,8 @@ export function Navigation({ urlPrefix }: { urlPrefix: string }) {
       if (lastRouteName.current === name) lastRouteName.current = undefined;
       return;
     }
-    StatusBar.setHidden(false);
+    // The report may come late, and a photo show by now.
+    if (!WITHOUT_CLOCK.has(navigationRef.getCurrentRoute()?.name ?? '')) StatusBar.setHidden(false);
     StatusBar.setBarStyle('light-content', true);
   }
 
