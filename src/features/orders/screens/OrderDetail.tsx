@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { envConfig, openInAppBrowser } from '@/core/config';
@@ -6,7 +6,7 @@ import { useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { MemberOrderDetail, UpsellingOfferMap } from '@/data/http';
-import { isLost } from '@/data/queryClient';
+import { askAgain, isLost } from '@/data/queryClient';
 import { ORDER_TYPES } from '@/data/rules/orderTables';
 import { PARTNER_NAME_HASH } from '@/data/rules/partnerNames';
 import { useAppSelector } from '@/data/store';
@@ -51,6 +51,14 @@ export function OrderDetail() {
   const order = useMemberOrder(orderId);
   const { data: offers } = useMemberOffers(orderId);
   useReportedOffers(offers, 'orderDetail');
+
+  const status = order.isFetching ? undefined : order.data?.orderStatus;
+  useEffect(() => {
+    // Read anew, the list begins at its top: only when the card that led here told of another state.
+    if (!status || !from || status === from) return;
+    askAgain(['OrderList']);
+    askAgain(['OrderCount']);
+  }, [status, from]);
 
   if (order.isFetching) return <NativeLoading />;
   // Asked for anew, as on another day, an order stays in sight when no answer comes: it may be what a front desk asks for.
