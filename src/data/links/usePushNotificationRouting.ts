@@ -8,6 +8,7 @@ import {
   setDataToTrackingStorage,
 } from '@/core/tracking';
 import { isValidUrl } from '@/core/utils';
+import { markOffersStale } from '@/data/markOffersStale';
 import { isBookingOpen } from '@/navigation';
 import { errorReports } from '@/platform/errorReports';
 import { type PushNotification, pushMessaging } from '@/platform/pushMessaging';
@@ -51,6 +52,8 @@ export async function openNotification(notification: PushNotification | null): P
   } catch {
     // A notification that can't be counted is opened all the same.
   }
+  // The notification may tell of a lower price, and the product be open at the old one.
+  if (!isBookingOpen()) markOffersStale();
   // The tracking service may take its time, and by then the guest has gone on alone.
   // A notification that names no page leads home, which would close an open booking.
   if (data.destination_url || !isBookingOpen()) openUrl(url).catch(() => undefined);

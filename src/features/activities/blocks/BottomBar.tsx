@@ -75,7 +75,7 @@ function useLowestPrice() {
   const packages = useActivityPackages({ roomIds: ids, enabled: !isGroup && !isCruise, ...TAKE_WHAT_IS_THERE });
 
   const common = { isGroup, isTwoStage: regions.length > 0, deposit: tours.data?.lowestDepositPrice };
-  if (isGroup) return { ...common, isLoaded: tours.isSuccess, price: tours.data?.lowestPrice };
-  if (isCruise) return { ...common, isLoaded: cabins.isSuccess, price: cabins.data?.lowestPricePerPerson };
-  return { ...common, isLoaded: packages.isSuccess, price: packages.data?.lowestPrice };
+  if (isGroup) return { ...common, isLoaded: !!tours.data, price: tours.data?.lowestPrice };
+  if (isCruise) return { ...common, isLoaded: !!cabins.data, price: cabins.data?.lowestPricePerPerson };
+  return { ...common, isLoaded: !!packages.data, price: packages.data?.lowestPrice };
 }

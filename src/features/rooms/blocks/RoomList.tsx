@@ -16,7 +16,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
   const { t } = useLocale();
   const { bnbId, bnbType, checkinDate, checkOutDate, isFromFavorite, isFromProperty } = stay;
   const { isPending: isStayPending } = useBnb({ bnbId, isFromProperty });
-  const { rooms, isFetching, isSuccess, isError, refetch, rtxSessionId } = useBnbRooms({
+  const { rooms, isFetching, isLoadingError, refetch, rtxSessionId } = useBnbRooms({
     bnbId,
     isFromFavorite,
     isFromProperty,
@@ -25,7 +25,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
 
   // The rooms are asked for once the stay has arrived; until then nobody knows that there are none.
   const isLoading = isFetching || isStayPending;
-  const currentRooms = isSuccess && !isLoading ? orderRooms(rooms) : [];
+  const currentRooms = isLoading ? [] : orderRooms(rooms);
 
   return (
     <>
@@ -34,7 +34,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
       </Block>
       {!!lodgingVoucher?.exchangeTerms && <LodgingVoucherExchange term={lodgingVoucher.exchangeTerms} />}
       {!!isLoading && <DotLoading containerStyle={{ paddingVertical: 16 }} />}
-      {!isLoading && isError && (
+      {!isLoading && isLoadingError && (
         <Block>
           <NoResultPage
             image={require('../../../../assets/images/error.png')}
@@ -44,7 +44,7 @@ export function RoomList({ lodgingVoucher, onDatePress, ...stay }: RoomListProps
           />
         </Block>
       )}
-      {!isLoading && !isError && currentRooms.length === 0 && (
+      {!isLoading && !isLoadingError && currentRooms.length === 0 && (
         <UnavailableRoomList timeNotProvided={!checkinDate || !checkOutDate} onDatePress={onDatePress} />
       )}
       {currentRooms.map((room, index) => (

@@ -70,7 +70,7 @@ function StayLoader() {
   const isTHSRHoliday = bnb?.bnbType === BNB_TYPE.THSR_BNB;
   const roomsQuery = useBnbRooms({ bnbId, isFromFavorite, isFromProperty, isTHSRHoliday }, { refetchOnMount: true });
   const areRoomsFetched = roomsQuery.isSuccess && !roomsQuery.isFetching;
-  const rooms = areRoomsFetched ? roomsQuery.rooms : NO_ROOMS;
+  const rooms = roomsQuery.isFetching ? NO_ROOMS : roomsQuery.rooms;
   const reviews = useBnbComments({ bnbId });
   const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
   const { data: voucher } = useLodgingVoucher({ bnbId, lv });
