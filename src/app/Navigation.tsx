@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { openUrl } from '@/data/links';
-import { closeTopScreen, navigationRef, ROUTE_NAME_MAP } from '@/navigation';
+import { closeTopScreen, keysInFront, navigationRef, ROUTE_NAME_MAP } from '@/navigation';
 import { analytics } from '@/platform/analytics';
 import { addBackKeyListener } from '@/platform/backKey';
 import { addLinkListener, getInitialLink } from '@/platform/launchLink';
@@ -76,13 +76,18 @@ function useLinks(urlPrefix: string) {
     async function receive(url: string | null) {
       // Apple's answer is for the login that waits for it.
       if (!url || url.startsWith(envConfig.APPLE_RETURN_URL)) return;
-      openLinkPath(url, urlPrefix);
+      const isOpened = openLinkPath(url, urlPrefix);
       // The system may deliver the launch link a second time, and hand back at once a link that no page here fits.
       if (url === last.url && Date.now() < last.ignoredUntil) return;
       const link = { url, ignoredUntil: Number.POSITIVE_INFINITY };
       last = link;
+      // In this pause the opened page is drawn.
+      await null;
+      const page = keysInFront().join();
+      // The router opens it once more, with the link's marketing fields, and would close what was opened since.
+      const isWanted = () => !isOpened || keysInFront().join().startsWith(page);
       // A link in a scheme of the app's own, such as the way back from a login, would only come here again.
-      await openUrl(url, !url.startsWith('http')).catch(() => undefined);
+      await openUrl(url, !url.startsWith('http'), false, {}, isWanted).catch(() => undefined);
       // Read from the clock, for timers stand still while the guest is in another app.
       link.ignoredUntil = Date.now() + SAME_LINK_MS;
     }

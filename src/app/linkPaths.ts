@@ -17,9 +17,12 @@ const PATHS: [pattern: string, open: (params: Params) => void][] = [
 // A link comes from outside, so it may set only what the screens expect of one, and never a token.
 const QUERY_FIELDS = ['message', 'lv', 'coupon'];
 
-/** Opens the few app links that name a screen by their path alone, at once and without the link router's waits. */
-export function openLinkPath(url: string, urlPrefix: string): void {
-  if (!url.startsWith(urlPrefix)) return;
+/**
+ * Opens the few app links that name a screen by their path alone, at once and without the link router's waits. Says
+ * whether it was one of them.
+ */
+export function openLinkPath(url: string, urlPrefix: string): boolean {
+  if (!url.startsWith(urlPrefix)) return false;
   const [, path = '', query = ''] = url.slice(urlPrefix.length).match(/^([^?#]*)\??([^#]*)/) ?? [];
   const segments = path.split('/').filter((segment) => segment !== '');
 
@@ -33,9 +36,10 @@ export function openLinkPath(url: string, urlPrefix: string): void {
       }
       if (isIOS) closeSheet();
       open(params);
-      return;
+      return true;
     }
   }
+  return false;
 }
 
 function matchPath(pattern: string, segments: string[]): Params | undefined {

@@ -174,6 +174,14 @@ test('a link that cannot be counted opens all the same', async () => {
   expect(getOpened()[1]).toBe('Bnb');
 });
 
+test('a link that is no longer wanted is counted, but opens nothing', async () => {
+  const count = jest.spyOn(TrackingStorage, 'set');
+  await openUrl('orvane://view/5?utm_source=a', false, false, {}, () => false);
+  expect(count).toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(openExternal).not.toHaveBeenCalled();
+});
+
 test.each<[string, object]>([
   [`check_in_date=${day(0)}`, { checkinDate: day(0), checkoutDate: day(1) }],
   [`check_in_date=${day(5)}&check_out_date=${day(8)}`, { checkinDate: day(5), checkoutDate: day(8) }],

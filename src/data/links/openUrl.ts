@@ -45,13 +45,15 @@ function commitStayCriteria({ pathname, searchParams }: URL): void {
 
 /**
  * Opens any link: the app's own pages in the app, everything else outside, unless `noExternal` forbids it. Resolves
- * with the link's marketing fields; rejects when the text is no address. `extraParams` go to the opened page.
+ * with the link's marketing fields; rejects when the text is no address. `extraParams` go to the opened page. A link
+ * that is no longer `isWanted` after the waits is counted, but opens nothing.
  */
 export async function openUrl(
   url?: string | null,
   noExternal = false,
   _forceExternal = false,
   extraParams: object = {},
+  isWanted: () => boolean = () => true,
 ): Promise<TrackingObject> {
   const link = normalizeHomeUrlIfNeeded(url);
   if (await inAppBrowser.isAvailable()) inAppBrowser.close();
@@ -63,6 +65,7 @@ export async function openUrl(
   await ChannelExpansionSdk.initWithDeepLink(link);
   // A link that can't be counted is opened all the same.
   await setDataToTrackingStorage(trackingObject).catch(() => undefined);
+  if (!isWanted()) return trackingObject;
 
   // A foreign page may well be called "/more" or "/activity/7" too.
   const isForeign = /^https?:$/.test(address.protocol) && !address.hostname.includes('orvane');
