@@ -461,7 +461,15 @@ journey('of two payments that a link leads between, only one stays open', { loca
   await page.getByText('The payment was canceled. (925)').waitFor();
   await goBackToForm(guest);
   await fetch(`${bank}/approve`, { method: 'POST' });
+
+  // A notification cuts short the question whether the money has come.
+  await backend.next({ path: '/web-api/v1/member/orders/T00000004', delayMs: 5000 });
   await shown('payment-submit').click();
-  await shown('order-detail').waitFor();
+  await guest.openPush({ destination_url: 'orvane://orders/T00000005' });
+  await shown('order-detail').getByText('T00000005').waitFor();
+  await page.goBack();
+  await goBackToForm(guest);
+  await shown('payment-submit').click();
+  await shown('order-detail').getByText('T00000004').waitFor();
   assert.equal((await requests(guest)).length, 2, 'one for each order');
 });

@@ -8,7 +8,7 @@ import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { setAppCurrency } from '@/data/store/app';
 import { store } from '@/data/store/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { closeSheet, isRouteOpen, keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
+import { closeSheet, keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
 import { applyCruiseList, applyGroupList } from './linkCriteria';
 import { compileTemplate } from './template';
 import { getSearchParams, getUrlHash } from './urls';
@@ -78,9 +78,8 @@ const { MAIN_STACK, ORDER_STACK } = ROUTE_NAME_MAP;
 function openIn(stack: RouteName, screen: RouteName, params?: object) {
   // The app stack's screen is the login, itself a sheet: an iPhone shows none while one of another stack is closing.
   if (isIOS && stack !== ROUTE_NAME_MAP.APP_STACK) closeSheet();
-  // A notification tells of a change, and the order or the list may be open from before it. But paying a balance
-  // asks the order whether the money has come. Cut short, it gets the old answer, and the guest might pay twice.
-  if (stack === ORDER_STACK && !isRouteOpen(ROUTE_NAME_MAP.BALANCE_PAYMENT)) markOrdersStale();
+  // A notification tells of a change, and the order or the list may be open from before it.
+  if (stack === ORDER_STACK) markOrdersStale();
   // What a link brings is known only now, so no type can vouch for it.
   navigate(stack, { screen, params } as never);
 }

@@ -16,7 +16,6 @@ import { openUrl } from './openUrl';
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   closeSheet: jest.fn(),
-  isRouteOpen: () => false,
   keysInFront: jest.fn(() => ['home']),
   navigate: jest.fn(),
 }));

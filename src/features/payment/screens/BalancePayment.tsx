@@ -93,8 +93,10 @@ export function BalancePayment() {
 
   /** Asks the order itself whether the balance has arrived. */
   async function fetchState(): Promise<BalanceState> {
-    const { data, isError } = await order.refetch();
-    if (isError || !data) return 'unknown';
+    const askedAt = Date.now();
+    const { data, isError, dataUpdatedAt } = await order.refetch();
+    // A question that is cut short, as when a notification is pressed, gives the answer from before it.
+    if (isError || !data || dataUpdatedAt < askedAt) return 'unknown';
     if (data.orderStatus === ORDER_TYPES.CANCELED) return 'canceled';
     return data.orderStatus === ORDER_TYPES.DEPOSIT ? 'open' : 'paid';
   }
