@@ -10,6 +10,7 @@ import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
 import { segmentation } from '@/platform/segmentation';
+import { useStickyTabs } from '@/ui/useStickyTabs';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
 import { FAQSection } from '../blocks/FAQSection';
@@ -51,6 +52,7 @@ function PackagePage() {
   const [sharedSubTab, setSharedSubTab] = useState<string>();
   // Kept here, they outlast the error page.
   const copies = useWorkingCopies();
+  const { scrollView, scrollInputs, measureAbove, showFromTop } = useStickyTabs();
 
   const mainTabs = file?.mainTabs ?? [];
   const subTabs = file?.subTabs ?? [];
@@ -85,8 +87,12 @@ function PackagePage() {
   function pressTab(tab: MainTab) {
     ZuRivivere.logEvent(`Package_${gaEventKey}_ClickMainTab`, { group: { maintab_des: tab.name } });
     reportTab(tab);
-    if (tab.url) openLink(tab.url);
-    else setPressedTab(tab);
+    if (tab.url) {
+      openLink(tab.url);
+    } else {
+      setPressedTab(tab);
+      showFromTop();
+    }
   }
 
   if (type !== '' && isPending) return <NativeLoading />;
@@ -104,8 +110,8 @@ function PackagePage() {
   const hasSearch = type === PACKAGE_TYPE.CRUISE || type === PACKAGE_TYPE.GROUP;
   return (
     <Page testID="package-page">
-      <ScrollView stickyHeaderIndices={[1]}>
-        <View>
+      <ScrollView ref={scrollView} stickyHeaderIndices={[1]} {...scrollInputs}>
+        <View onLayout={measureAbove}>
           <InfoSection
             banners={file?.bannerCarousel}
             title={file?.heading?.title}

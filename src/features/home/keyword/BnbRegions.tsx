@@ -72,7 +72,8 @@ export function BnbRegions({ setQuery, onPress }: BnbRegionsProps) {
           />
         )}
       </TabContainer>
-      <SectionList {...listeners}>
+      {/* Another region begins at its top. */}
+      <SectionList key={regionId} {...listeners}>
         {!!popularCities && (
           <Section>
             <SectionTitle>{t('index_search_accommodation.popular_city')}</SectionTitle>

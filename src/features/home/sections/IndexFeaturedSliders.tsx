@@ -60,7 +60,13 @@ function IndexFeaturedSection({ section, cards, tabs }: IndexFeaturedSectionProp
           onChange={setChosen}
         />
       )}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
+      <ScrollView
+        // Another tab's cards begin at the left again.
+        key={chosen}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={row}
+      >
         {shown.map((card) => (
           <IndexFeaturedCard key={card.id} card={card} />
         ))}

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { ZuRivivere } from '@/core/tracking';
 import type { SpecialPageData } from '@/data/http';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { useStickyTabs } from '@/ui/useStickyTabs';
 import { Filters } from './Filters';
 import { Nav } from './Nav';
 import { Page } from './PageView.styles';
@@ -23,12 +25,18 @@ export function PageView({ data, inputFilters, handleFilters }: PageViewProps) {
   const sections = data.sections ?? [];
   const { actionButtonUrlCountry, actionButtonUrlPropertyTags } = data;
   const [round, setRound] = useState(0);
+  const { scrollView, scrollInputs, measureAbove, showFromTop } = useStickyTabs();
   const activeTab = getActiveTab(tabs, inputFilters);
   const activeFilters = getActiveFiltersFromTab(inputFilters, activeTab);
 
   function replaceFilters(filters: string[]) {
     handleFilters(filters);
     setRound(round + 1);
+  }
+
+  function openTab(tab: string) {
+    replaceFilters([tab]);
+    showFromTop();
   }
 
   function openStays() {
@@ -41,16 +49,16 @@ export function PageView({ data, inputFilters, handleFilters }: PageViewProps) {
   }
 
   return (
-    <Page testID="special-page" stickyHeaderIndices={activeTab && [1]}>
-      <TopKV
-        title={data.mainTitle}
-        description={data.mainDescription}
-        background={data.bannerImageUrl}
-        buttonOnPress={actionButtonUrlCountry && actionButtonUrlPropertyTags ? openStays : undefined}
-      />
-      {!!activeTab && (
-        <Nav options={tabs} selected={activeTab.mainFilter.filterId} onChange={(tab) => replaceFilters([tab])} />
-      )}
+    <Page ref={scrollView} testID="special-page" stickyHeaderIndices={activeTab && [1]} {...scrollInputs}>
+      <View onLayout={measureAbove}>
+        <TopKV
+          title={data.mainTitle}
+          description={data.mainDescription}
+          background={data.bannerImageUrl}
+          buttonOnPress={actionButtonUrlCountry && actionButtonUrlPropertyTags ? openStays : undefined}
+        />
+      </View>
+      {!!activeTab && <Nav options={tabs} selected={activeTab.mainFilter.filterId} onChange={openTab} />}
       {!!activeTab?.selectors && (
         <Filters
           filters={activeFilters}
