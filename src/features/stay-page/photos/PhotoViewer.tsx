@@ -24,6 +24,7 @@ type PhotoViewerProps = {
 };
 
 const LARGEST = 4;
+const SMALLEST_ZOOM = 1.1;
 const DOUBLE_TAP = 2;
 const CLOSING_DISTANCE = 100;
 const TURN = { duration: 200 };
@@ -98,6 +99,10 @@ export function PhotoViewer({ photos, initialIndex, fallback, onIndexChange, onC
       scale.set(Math.min(LARGEST, Math.max(1, scaleBefore.get() * event.scale)));
       const { x, y } = offset.get();
       offset.set({ x: keepInside(x, scale.get(), width), y: keepInside(y, scale.get(), height) });
+    },
+    // Two fingers that hardly moved leave no zoom behind: a zoomed photo can't be swiped away.
+    onDeactivate: () => {
+      if (scale.get() < SMALLEST_ZOOM) resetZoom();
     },
   });
 
