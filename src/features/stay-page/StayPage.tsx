@@ -193,6 +193,8 @@ export function StayPage({
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
+        // The contact button lies over the end.
+        contentContainerStyle={hasContactButton && { paddingBottom: 56 }}
         onScroll={scrollHandler}
       >
         <Block ref={(view) => blocks.setPageTop(view)} style={{ marginBottom: 0 }} collapsable={false}>
