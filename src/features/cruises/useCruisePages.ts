@@ -32,6 +32,7 @@ export function useCruisePages(updateAt?: number) {
   });
   const answers = pages.flatMap(({ data }) => data ?? []);
   const answer = answers.at(-1);
+  const cruises = answers.flatMap((page) => page.cruises);
   const offset = (pageCount - 1) * CRUISE_LIST_LIMIT;
 
   function fetchNextPage() {
@@ -46,7 +47,8 @@ export function useCruisePages(updateAt?: number) {
     searchKey: `${isLoggedIn} ${search}`,
     offset,
     answer,
-    cruises: answers.flatMap((page) => page.cruises),
+    // A cruise that is added between two requests moves the others down, and one of them may come twice.
+    cruises: [...new Map(cruises.map((cruise) => [cruise.id, cruise])).values()],
     total: answer?.total,
     isLoading: pages.some((page) => page.isLoading),
     fetchNextPage,
