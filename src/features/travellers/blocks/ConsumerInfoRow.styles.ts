@@ -4,6 +4,7 @@ import { colors, spacing } from '@/ui/tokens';
 
 export const InfoRow = styled.View`
   flex-direction: row;
+  gap: ${spacing[2]};
   align-items: flex-start;
 `;
 
