@@ -37,7 +37,7 @@ journey('a special page narrows down to what the guest chooses, and keeps the ch
   const simpleStay = page.getByTestId('special-page').getByText('燈籠街飯店');
   await shown(page, 'card-filter-hot-spring').click();
   await simpleStay.waitFor({ state: 'detached' });
-  await shown(page, 'special-page').evaluate((scroller) => scroller.scrollTo(0, 300));
+  await shown(page, 'special-page').evaluate((scroller) => scroller.scrollBy(0, 300));
   await page.getByText('晨光飯店').click();
   await shown(page, 'special-page').waitFor({ state: 'detached' });
   await page.goBack();
