@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
+import type { ScrollViewInstance } from 'react-native';
 
 import {
   getFarStation,
@@ -24,6 +25,8 @@ import { useCurrentPrice } from '@/features/rail-tickets/blocks/useCurrentPrice'
 import { useDropdownOptions } from '@/features/rail-tickets/blocks/useDropdownOptions';
 import { usePreCheckDialog } from '@/features/rail-tickets/blocks/usePreCheckDialog';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
+import { FormErrorProvider } from '@/ui/form/FormErrorContext';
+import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { TicketSection } from './TicketSection';
 import { countTickets, FIRST_COUNTS, getTickets, isTicketMissing, type People } from './ticketCounts';
@@ -38,6 +41,7 @@ type THSRBnbPreCheckFormProps = {
   /** The day of the check-out, the first on which guests may travel home. */
   inBoundDepartureDate: string;
   preCheckApiToken: string;
+  scrollView: RefObject<ScrollViewInstance | null>;
 };
 
 const NO_TRAIN = {
@@ -55,12 +59,14 @@ export function THSRBnbPreCheckForm({
   outBoundDepartureDate,
   inBoundDepartureDate,
   preCheckApiToken,
+  scrollView,
 }: THSRBnbPreCheckFormProps) {
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_BNB_PRE_CHECK);
   const appLoading = useAppLoading();
   const { getStationOptions } = useDropdownOptions();
   const [counts, setCounts] = useState(FIRST_COUNTS);
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
+  const { registerFieldRef, scrollToFirstError } = useFormErrorScroll();
 
   const isOverBookableDay = isBookingDateExceedLimit(outBoundDepartureDate, inBoundDepartureDate);
   const farStation = getFarStation([bnbStation]);
@@ -95,8 +101,15 @@ export function THSRBnbPreCheckForm({
 
   const isShort = isTicketMissing(counts, people);
 
+  /** The button stands far below what is missing. Tickets come before trains, which change with them. */
+  const showMissing = (errors: object) =>
+    scrollToFirstError({ ...errors, tickets: isShort }, scrollView, { fieldOrder: [] });
+
   async function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
-    if (isShort) return;
+    if (isShort) {
+      showMissing({});
+      return;
+    }
 
     function createItinerary(droppedFields: (keyof THSRTripFormValues)[]) {
       const create = (trip: THSRTripFormValues) =>
@@ -128,7 +141,7 @@ export function THSRBnbPreCheckForm({
     });
   }
 
-  const [submit] = useDeed(() => handleSubmit(goOn)());
+  const [submit] = useDeed(() => handleSubmit(goOn, showMissing)());
 
   const trip = {
     isOverBookableDay,
@@ -138,34 +151,36 @@ export function THSRBnbPreCheckForm({
   };
   return (
     <FormProvider {...form}>
-      <TicketSection
-        people={people}
-        counts={counts}
-        onChange={(newCounts) => {
-          setCounts(newCounts);
-          setCurrentPrice(null);
-        }}
-        isShortfallShown={isShort && (isDirty || isSubmitted)}
-      />
-      <TripSelectBlock
-        {...trip}
-        direction="outbound"
-        title="outbound.Journey_title"
-        departureStations={getStationOptions(bnbStation)}
-        destinationStations={getStationOptions(homeStation, [bnbStation])}
-        // Guests travel back to where they came from.
-        onDepartureStationChange={(station) => setValue('inboundTrip.destinationStation', station)}
-        dates={[outBoundDepartureDate]}
-      />
-      <TripSelectBlock
-        {...trip}
-        direction="inbound"
-        title="return.Journey_title"
-        departureStations={getStationOptions(returnStation, [bnbStation])}
-        destinationStations={getStationOptions(bnbStation)}
-        isDestinationFixed
-        dates={getReturnDates(inBoundDepartureDate)}
-      />
+      <FormErrorProvider registerFieldRef={registerFieldRef}>
+        <TicketSection
+          people={people}
+          counts={counts}
+          onChange={(newCounts) => {
+            setCounts(newCounts);
+            setCurrentPrice(null);
+          }}
+          isShortfallShown={isShort && (isDirty || isSubmitted)}
+        />
+        <TripSelectBlock
+          {...trip}
+          direction="outbound"
+          title="outbound.Journey_title"
+          departureStations={getStationOptions(bnbStation)}
+          destinationStations={getStationOptions(homeStation, [bnbStation])}
+          // Guests travel back to where they came from.
+          onDepartureStationChange={(station) => setValue('inboundTrip.destinationStation', station)}
+          dates={[outBoundDepartureDate]}
+        />
+        <TripSelectBlock
+          {...trip}
+          direction="inbound"
+          title="return.Journey_title"
+          departureStations={getStationOptions(returnStation, [bnbStation])}
+          destinationStations={getStationOptions(bnbStation)}
+          isDestinationFixed
+          dates={getReturnDates(inBoundDepartureDate)}
+        />
+      </FormErrorProvider>
       <Section>
         <THSROrderNotification />
       </Section>

@@ -11,6 +11,7 @@ import {
   TicketWrapper,
   Title,
 } from '@/features/rail-tickets/blocks/tripSelection.styles';
+import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { getMaxCounts, type PassengerCounts, type PassengerType, type People } from './ticketCounts';
 
 type TicketSectionProps = {
@@ -43,7 +44,7 @@ export function TicketSection({ people, counts, onChange, isShortfallShown }: Ti
 
   return (
     <Section>
-      <Title>{t('ticket.type.select_title')}</Title>
+      <Title ref={useFieldRef('tickets')}>{t('ticket.type.select_title')}</Title>
       <DescriptionWrapper>
         <Description>{t('ticket.type.select_description')}</Description>
         {!!isShortfallShown && (

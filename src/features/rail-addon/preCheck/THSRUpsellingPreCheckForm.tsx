@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
+import type { ScrollViewInstance } from 'react-native';
 
 import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { api, type THSRItinerary, type THSRTicketCounts } from '@/data/http';
@@ -29,6 +30,8 @@ import { useCurrentPrice } from '@/features/rail-tickets/blocks/useCurrentPrice'
 import { useDropdownOptions } from '@/features/rail-tickets/blocks/useDropdownOptions';
 import { usePreCheckDialog } from '@/features/rail-tickets/blocks/usePreCheckDialog';
 import { navigate, ROUTE_NAME_MAP, useDeed, useRouteParams } from '@/navigation';
+import { FormErrorProvider } from '@/ui/form/FormErrorContext';
+import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { AddOnTicketSection } from './AddOnTicketSection';
 import { AddOnTypeSection } from './AddOnTypeSection';
@@ -43,6 +46,7 @@ type THSRUpsellingPreCheckFormProps = {
   preCheckApiToken: string;
   orderId: string;
   bnbId: number;
+  scrollView: RefObject<ScrollViewInstance | null>;
 };
 
 const NO_TICKETS: THSRTicketCounts = { adult: 0, child: 0, senior: 0, disabled: 0 };
@@ -71,6 +75,7 @@ export function THSRUpsellingPreCheckForm({
   preCheckApiToken,
   orderId,
   bnbId,
+  scrollView,
 }: THSRUpsellingPreCheckFormProps) {
   // Tickets are sold until a certain hour, so each drawing looks at the clock.
   'use no memo';
@@ -78,6 +83,7 @@ export function THSRUpsellingPreCheckForm({
   const params = useRouteParams(ROUTE_NAME_MAP.THSR_UPSELLING_PRE_CHECK);
   const { getStationOptions } = useDropdownOptions();
   const { dialog, showPriceFailure, askToLeave } = usePreCheckDialog();
+  const { registerFieldRef, scrollToFirstError } = useFormErrorScroll();
   const [addOnType, setAddOnType] = useState(() => getFirstAddOnType(ticketLimit));
   const [counts, setCounts] = useState(NO_TICKETS);
 
@@ -167,7 +173,8 @@ export function THSRUpsellingPreCheckForm({
   const [submit] = useDeed(() => {
     // The sale of a day may have closed since the last drawing.
     followDates();
-    return handleSubmit(goOn)();
+    // The button stands far below what is missing.
+    return handleSubmit(goOn, (errors) => scrollToFirstError(errors, scrollView, { fieldOrder: [] }))();
   });
 
   const ticketCount = getTicketCount(counts);
@@ -191,30 +198,32 @@ export function THSRUpsellingPreCheckForm({
           }}
         />
       )}
-      {!!addOnType && addOnType !== ADD_ON_TYPE.INBOUND && (
-        <TripSelectBlock
-          {...trip}
-          direction="outbound"
-          title="outbound.Journey_title"
-          departureStations={getStationOptions(outTo)}
-          destinationStations={getStationOptions(outFrom, bnbStations)}
-          // Guests leave from where they arrived.
-          onDestinationStationChange={(station) => setValue('inboundTrip.departureStation', station)}
-          dates={dates.outbound}
-        />
-      )}
-      {!!addOnType && addOnType !== ADD_ON_TYPE.OUTBOUND && (
-        <TripSelectBlock
-          {...trip}
-          direction="inbound"
-          title="return.Journey_title"
-          departureStations={getStationOptions(backTo, bnbStations)}
-          destinationStations={getStationOptions(backFrom)}
-          onDepartureStationChange={(station) => setValue('outboundTrip.destinationStation', station)}
-          isDepartureFixed={addOnType === ADD_ON_TYPE.ROUND_TRIP}
-          dates={dates.inbound}
-        />
-      )}
+      <FormErrorProvider registerFieldRef={registerFieldRef}>
+        {!!addOnType && addOnType !== ADD_ON_TYPE.INBOUND && (
+          <TripSelectBlock
+            {...trip}
+            direction="outbound"
+            title="outbound.Journey_title"
+            departureStations={getStationOptions(outTo)}
+            destinationStations={getStationOptions(outFrom, bnbStations)}
+            // Guests leave from where they arrived.
+            onDestinationStationChange={(station) => setValue('inboundTrip.departureStation', station)}
+            dates={dates.outbound}
+          />
+        )}
+        {!!addOnType && addOnType !== ADD_ON_TYPE.OUTBOUND && (
+          <TripSelectBlock
+            {...trip}
+            direction="inbound"
+            title="return.Journey_title"
+            departureStations={getStationOptions(backTo, bnbStations)}
+            destinationStations={getStationOptions(backFrom)}
+            onDepartureStationChange={(station) => setValue('outboundTrip.destinationStation', station)}
+            isDepartureFixed={addOnType === ADD_ON_TYPE.ROUND_TRIP}
+            dates={dates.inbound}
+          />
+        )}
+      </FormErrorProvider>
       <Section>
         <THSRUpsellingOrderNotification />
       </Section>

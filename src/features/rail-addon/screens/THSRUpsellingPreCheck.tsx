@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
@@ -27,6 +29,7 @@ export function THSRUpsellingPreCheck() {
   const { t } = useLocale();
   const screen = useScreen();
   const { bottom } = useSafeAreaInsets();
+  const scrollView = useRef<ScrollViewInstance>(null);
   const order = useMemberOrder(orderId, { isKnown: true });
   const preCheck = useQuery({
     queryKey: ['SubOrderTHSRPreCheck', orderId],
@@ -48,6 +51,7 @@ export function THSRUpsellingPreCheck() {
   return (
     <>
       <FormScrollView
+        ref={scrollView}
         testID="thsr-upselling-precheck"
         style={pageStyle}
         showsVerticalScrollIndicator={false}
@@ -73,6 +77,7 @@ export function THSRUpsellingPreCheck() {
             preCheckApiToken={preCheck.data.token ?? ''}
             bnbId={order.data.bnb.id}
             orderId={order.data.orderId ?? ''}
+            scrollView={scrollView}
           />
         )}
       </FormScrollView>

@@ -3,6 +3,7 @@ import { useFormContext } from 'react-hook-form';
 
 import { type MessageKey, useLocale } from '@/core/locale';
 import { api } from '@/data/http';
+import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { DropdownPicker } from '../DropdownPicker';
 import { TrainClassRadioGroup } from '../TrainClassRadioGroup';
 import { TrainRadioGroup } from '../TrainRadioGroup';
@@ -75,7 +76,7 @@ export function TripSelectBlock({
 
   return (
     <Section testID={`${testIDPrefix}-${direction}`}>
-      <Title>{t(title)}</Title>
+      <Title ref={useFieldRef(trip)}>{t(title)}</Title>
       <SelectorGroupWrapper>
         <SelectorTitle>{t('class.type_title')}</SelectorTitle>
       </SelectorGroupWrapper>

@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
@@ -31,6 +33,7 @@ export function THSRBnbPreCheck() {
   const { checkInDate, checkOutDate, thsrGuests } = thsrCriteria;
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
+  const scrollView = useRef<ScrollViewInstance>(null);
   const { bnb, room, ratePlan, isFetching, preCheckOrderDetailsParams, getPreCheckOrderPreviewPayload } =
     useCheckData(params);
 
@@ -60,6 +63,7 @@ export function THSRBnbPreCheck() {
   return (
     <>
       <FormScrollView
+        ref={scrollView}
         testID="thsr-bnb-precheck"
         style={pageStyle}
         showsVerticalScrollIndicator={false}
@@ -86,6 +90,7 @@ export function THSRBnbPreCheck() {
             outBoundDepartureDate={checkInDate}
             inBoundDepartureDate={checkOutDate}
             preCheckApiToken={preCheck.data.token}
+            scrollView={scrollView}
           />
         )}
       </FormScrollView>
