@@ -66,6 +66,7 @@ export function TextField({ name, label, placeholder, popoverId }: TextFieldProp
   return (
     <InputField
       testID={`traveller-${name}`}
+      fieldName={name}
       labelTitle={label && t(label)}
       placeholder={t(placeholder)}
       autoCapitalize={name === 'nationalIdNumber' ? 'characters' : 'none'}

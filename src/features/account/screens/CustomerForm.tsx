@@ -23,8 +23,10 @@ import {
   usePutMemberCustomerInfo,
 } from '@/features/travellers/blocks/useMemberCustomerInfo';
 import { navigate, ROUTE_NAME_MAP, useDeed, useLeaveGuard, useRouteParams, useScreen } from '@/navigation';
+import { FormErrorProvider } from '@/ui/form/FormErrorContext';
 import { FieldTitle, RadioButtonGroup, RadioButtonGroupWrapper } from '@/ui/form/RadioButtonGroup';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
+import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { InputPopoverModal, InputPopoverProvider, PASSPORT_HINT_POPOVER_ID, PassportHintPopover } from '@/ui/popover';
 import { Button } from '@/ui/widgets/Button';
 import { Notify } from '@/ui/widgets/Notify';
@@ -65,6 +67,7 @@ export function CustomerForm() {
   });
   const { isDirty } = useFormState({ control: form.control });
   const scrollView = useRef<ScrollViewInstance>(null);
+  const { registerFieldRef, scrollToFirstError } = useFormErrorScroll();
 
   const creation = usePostMemberCustomerInfo();
   const update = usePutMemberCustomerInfo();
@@ -129,8 +132,9 @@ export function CustomerForm() {
   }
 
   const [save, isSaving] = useDeed(() =>
-    form.handleSubmit(send, () => {
+    form.handleSubmit(send, (errors) => {
       mayLeave.current = false;
+      scrollToFirstError(errors, scrollView, { fieldOrder: [] });
     })(),
   );
 
@@ -162,52 +166,54 @@ export function CustomerForm() {
     <InputPopoverProvider>
       <FormProvider {...form}>
         <FormContainer ref={scrollView}>
-          <Fields>
-            <TopErrorMessage formWrapperRef={scrollView} />
-            <TextField
-              name="lastNameCh"
-              label="activity_customer_info_page_guest_info_chinese_last_name"
-              placeholder="activity_customer_info_page_guest_info_chinese_last_name_placeholder"
-            />
-            <TextField
-              name="firstNameCh"
-              label="activity_customer_info_page_guest_info_chinese_first_name"
-              placeholder="activity_customer_info_page_guest_info_chinese_first_name_placeholder"
-            />
-            <TextField
-              name="lastName"
-              label="check_block_guest_info_last_name"
-              placeholder="check_block_guest_info_last_name_placeholder"
-              popoverId={PASSPORT_HINT_POPOVER_ID}
-            />
-            <TextField
-              name="firstName"
-              label="check_block_guest_info_first_name"
-              placeholder="check_block_guest_info_first_name_placeholder"
-              popoverId={PASSPORT_HINT_POPOVER_ID}
-            />
-            <DateField name="birthDate" label="check.block_guest.info_birth" range={BIRTHDATE_RANGE} />
-            <Nationality />
-            <Gender />
-            <NationalIdController />
-            <TextField
-              name="passportNumber"
-              label="activity_customer_info_page_guest_info_passport_number_title"
-              placeholder="activity_customer_info_page_guest_info_passport_number_placeholder"
-            />
-            <PassportPlaceOfBirth />
-            <OtherPlaceOfBirth />
-            <DateField
-              name="passportIssueDate"
-              label="activity_customer_info_page_guest_info_passport_issue_date_title"
-              range={PASSPORT_ISSUE_DATE_RANGE}
-            />
-            <DateField
-              name="passportValidity"
-              label="activity_customer_info_page_guest_info_passport_date_title"
-              range={PASSPORT_VALIDITY_DATE_RANGE}
-            />
-          </Fields>
+          <FormErrorProvider registerFieldRef={registerFieldRef}>
+            <Fields>
+              <TopErrorMessage formWrapperRef={scrollView} />
+              <TextField
+                name="lastNameCh"
+                label="activity_customer_info_page_guest_info_chinese_last_name"
+                placeholder="activity_customer_info_page_guest_info_chinese_last_name_placeholder"
+              />
+              <TextField
+                name="firstNameCh"
+                label="activity_customer_info_page_guest_info_chinese_first_name"
+                placeholder="activity_customer_info_page_guest_info_chinese_first_name_placeholder"
+              />
+              <TextField
+                name="lastName"
+                label="check_block_guest_info_last_name"
+                placeholder="check_block_guest_info_last_name_placeholder"
+                popoverId={PASSPORT_HINT_POPOVER_ID}
+              />
+              <TextField
+                name="firstName"
+                label="check_block_guest_info_first_name"
+                placeholder="check_block_guest_info_first_name_placeholder"
+                popoverId={PASSPORT_HINT_POPOVER_ID}
+              />
+              <DateField name="birthDate" label="check.block_guest.info_birth" range={BIRTHDATE_RANGE} />
+              <Nationality />
+              <Gender />
+              <NationalIdController />
+              <TextField
+                name="passportNumber"
+                label="activity_customer_info_page_guest_info_passport_number_title"
+                placeholder="activity_customer_info_page_guest_info_passport_number_placeholder"
+              />
+              <PassportPlaceOfBirth />
+              <OtherPlaceOfBirth />
+              <DateField
+                name="passportIssueDate"
+                label="activity_customer_info_page_guest_info_passport_issue_date_title"
+                range={PASSPORT_ISSUE_DATE_RANGE}
+              />
+              <DateField
+                name="passportValidity"
+                label="activity_customer_info_page_guest_info_passport_date_title"
+                range={PASSPORT_VALIDITY_DATE_RANGE}
+              />
+            </Fields>
+          </FormErrorProvider>
           <Buttons>
             <Button
               testID="traveller-save"
