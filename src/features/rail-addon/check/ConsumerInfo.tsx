@@ -68,8 +68,10 @@ const PHONE = `${CONSUMER_FIELD_KEY_BASE}.phoneNumber` as const;
 function ConsumerPhone() {
   const { t, tServer } = useLocale();
   const { setValue } = useFormContext<CheckFormValues>();
-  const { field, fieldState } = useController<CheckFormValues, typeof PHONE>({ name: PHONE });
-  const phone = field.value;
+  const {
+    field: { ref, value: phone },
+    fieldState,
+  } = useController<CheckFormValues, typeof PHONE>({ name: PHONE });
 
   function changeCountry(countryId: string) {
     const country = getCountryInfoById(countryId);
@@ -86,6 +88,7 @@ function ConsumerPhone() {
     <PhoneNumberInput
       testID={PHONE}
       fieldName={PHONE}
+      ref={ref}
       labelTitle={t('check.subtitle.cell_phone_number')}
       phoneNumber={phone.number}
       callingCode={phone.phoneCountryCode}
