@@ -1,4 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { useLocale } from '@/core/locale';
 import type { THSRGuestRoom } from '@/core/utils';
@@ -6,7 +7,9 @@ import type { ExtraPeopleRules } from '@/data/http';
 import { DEFAULT_MIN_ADULT, DEFAULT_MIN_PERSON, MIN_ROOM_QUANTITY } from '@/data/rules/groupAndCruise';
 import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen } from '@/navigation';
+import { FormErrorProvider, useFieldRef } from '@/ui/form/FormErrorContext';
 import { NumberPicker } from '@/ui/form/NumberPicker';
+import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
 import { Button } from '@/ui/widgets/Button';
@@ -53,6 +56,8 @@ export function THSRQuantityPicker() {
   const { tempCriteria, setCriteria, setTempCriteria, setTempRoomQuantity } = useThsrCriteriaStore();
   const [stagedGuests, setStagedGuests] = useState<THSRGuestRoom[]>();
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const { registerFieldRef, scrollToFirstError } = useFormErrorScroll();
   const { standardNoPerson, minNoPerson, occupancySettings } = thsrExtraPeople;
 
   const stage = () => setTempCriteria({ roomQuantity: thsrGuests.length, thsrGuests });
@@ -65,7 +70,14 @@ export function THSRQuantityPicker() {
   const [handleConfirm] = useDeed(() => {
     setIsSubmitted(true);
     const { roomQuantity, thsrGuests: guests } = tempCriteria;
-    if (guests.some((guest) => checkIfLessThanMinNoPerson(guest.adultWithBed, guest.childWithBed, minNoPerson))) return;
+    const rooms = guests.map((guest) =>
+      checkIfLessThanMinNoPerson(guest.adultWithBed, guest.childWithBed, minNoPerson),
+    );
+    if (rooms.includes(true)) {
+      // Such a room says what is missing, but may be out of sight.
+      scrollToFirstError({ rooms }, scrollView, { fieldOrder: [] });
+      return;
+    }
     setCriteria({ roomQuantity, thsrGuests: guests, selectedRatePlan: { roomId: room.id, ratePlanId: ratePlan.id } });
     screen.close();
   });
@@ -79,7 +91,7 @@ export function THSRQuantityPicker() {
   if (stagedGuests !== thsrGuests) return null;
   return (
     <Screen>
-      <StyledScrollView>
+      <StyledScrollView ref={scrollView}>
         <Title>{room.name}</Title>
         <CapacityWrapper>
           <Capacity>
@@ -106,15 +118,17 @@ export function THSRQuantityPicker() {
           allowTyping
         />
         <Divider />
-        {tempCriteria.thsrGuests.map((guests, index) => (
-          <RoomItem
-            key={index}
-            index={index}
-            guestData={guests}
-            thsrExtraPeople={thsrExtraPeople}
-            submitted={isSubmitted}
-          />
-        ))}
+        <FormErrorProvider registerFieldRef={registerFieldRef}>
+          {tempCriteria.thsrGuests.map((guests, index) => (
+            <RoomItem
+              key={index}
+              index={index}
+              guestData={guests}
+              thsrExtraPeople={thsrExtraPeople}
+              submitted={isSubmitted}
+            />
+          ))}
+        </FormErrorProvider>
       </StyledScrollView>
       <FixedBottom>
         <FooterContainer>
@@ -155,7 +169,7 @@ function RoomItem({ index, guestData, thsrExtraPeople, submitted }: RoomItemProp
 
   return (
     <>
-      <RoomTitle>{t('view.block_THSR_room.count', { count: index + 1 })}</RoomTitle>
+      <RoomTitle ref={useFieldRef(`rooms.${index}`)}>{t('view.block_THSR_room.count', { count: index + 1 })}</RoomTitle>
       {submitted && checkIfLessThanMinNoPerson(adultWithBed, childWithBed, minNoPerson) && (
         <ErrorMessage>
           <Icon name="exclamation-circle" size={16} color={colors.danger[5]} />
