@@ -3,15 +3,19 @@ import type { HostInstance } from 'react-native';
 
 export type RegisterFieldRef = (fieldName: string, view: HostInstance) => void;
 
-type FormErrors = { registerFieldRef: RegisterFieldRef };
+type FormErrors = {
+  registerFieldRef: RegisterFieldRef;
+  /** Scrolls to the first of them, for a button in the midst of a form. */
+  showErrors?: (errors: object) => void;
+};
 
 /** Lets a form's fields hand over their views, so that the form can scroll to the first one in error. */
 export const FormErrorContext = createContext<FormErrors>({ registerFieldRef: () => {} });
 
 export const useFormErrorContext = () => use(FormErrorContext);
 
-export function FormErrorProvider({ children, registerFieldRef }: FormErrors & { children: ReactNode }) {
-  return <FormErrorContext value={{ registerFieldRef }}>{children}</FormErrorContext>;
+export function FormErrorProvider({ children, registerFieldRef, showErrors }: FormErrors & { children: ReactNode }) {
+  return <FormErrorContext value={{ registerFieldRef, showErrors }}>{children}</FormErrorContext>;
 }
 
 /**

@@ -10,6 +10,7 @@ import {
 } from '@/features/travellers/blocks/useMemberCustomerInfo';
 import { useDeed } from '@/navigation';
 import { keyboard } from '@/platform/keyboard';
+import { useFormErrorContext } from '@/ui/form/FormErrorContext';
 import { Button } from '@/ui/widgets/Button';
 import type { FlashMessageHandle } from '@/ui/widgets/FlashMessageLayer';
 import { useCheckForm } from '../form/CheckFormContext';
@@ -43,6 +44,7 @@ export function CustomerInfoButton({
 }: CustomerInfoButtonProps) {
   const { t } = useLocale();
   const form = useCheckForm();
+  const { showErrors } = useFormErrorContext();
   const creation = usePostMemberCustomerInfo();
   const update = usePutMemberCustomerInfo();
   const isKept = customerInfoId !== undefined;
@@ -79,7 +81,10 @@ export function CustomerInfoButton({
     for (const name of [...FIELDS.map((field) => `${path}.${field}`), ...wrong]) {
       form.setFieldTouched(name as CheckFieldName, true, false);
     }
-    if (wrong.length > 0) return;
+    if (wrong.length > 0) {
+      showErrors?.(Object.fromEntries(wrong.map((name) => [name, true])));
+      return;
+    }
     await send(getValueByStringPath(form.getValues(), path) as CustomerInfoRecord).catch(onError);
   });
 

@@ -7,6 +7,7 @@ import { LimitedTimeCoupon } from '@/features/product/blocks/LimitedTimeCoupon';
 import * as Check from '@/ui/form/checkPage.styles';
 import { FormErrorProvider, type RegisterFieldRef } from '@/ui/form/FormErrorContext';
 import { FormScrollView } from '@/ui/form/FormScrollView';
+import type { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { Buttons, pageStyle } from './StepPage.styles';
 import { StepSummary, type StepSummaryProps } from './StepSummary';
@@ -17,6 +18,7 @@ type StepPageProps = StepSummaryProps & {
   /** The layer on which the sections show their notices. */
   flashMessageRef: RefObject<FlashMessageHandle | null>;
   registerFieldRef: RegisterFieldRef;
+  scrollToFirstError: ReturnType<typeof useFormErrorScroll>['scrollToFirstError'];
   children: ReactNode;
   buttons: ReactNode;
 };
@@ -30,6 +32,7 @@ export function StepPage({
   scrollView,
   flashMessageRef,
   registerFieldRef,
+  scrollToFirstError,
   children,
   buttons,
   ...summary
@@ -47,7 +50,12 @@ export function StepPage({
       >
         <LimitedTimeCoupon showFlashMessage={(message) => flashMessageRef.current?.showMessage(message)} />
         <StepSummary {...summary} />
-        <FormErrorProvider registerFieldRef={registerFieldRef}>{children}</FormErrorProvider>
+        <FormErrorProvider
+          registerFieldRef={registerFieldRef}
+          showErrors={(errors) => scrollToFirstError(errors, scrollView, { fieldOrder: [] })}
+        >
+          {children}
+        </FormErrorProvider>
         <Check.NoticeUnPayWordingWrap>
           <Check.NoticeUnPayWording>{t('check.block.wording.emergency')}</Check.NoticeUnPayWording>
         </Check.NoticeUnPayWordingWrap>
