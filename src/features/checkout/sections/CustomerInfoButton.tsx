@@ -75,8 +75,6 @@ export function CustomerInfoButton({
   }
 
   const [save, isSaving] = useDeed(async () => {
-    // It would hide the notices.
-    keyboard.dismiss();
     const wrong = Object.keys(form.validateForm()).filter((name) => name.startsWith(`${path}.`));
     for (const name of [...FIELDS.map((field) => `${path}.${field}`), ...wrong]) {
       form.setFieldTouched(name as CheckFieldName, true, false);
@@ -85,6 +83,8 @@ export function CustomerInfoButton({
       showErrors?.(Object.fromEntries(wrong.map((name) => [name, true])));
       return;
     }
+    // It would hide the notices. Not earlier: as it closes, a page near its end scrolls back, and never gets to the error.
+    keyboard.dismiss();
     await send(getValueByStringPath(form.getValues(), path) as CustomerInfoRecord).catch(onError);
   });
 
