@@ -9,6 +9,7 @@ import {
   type PassengerField,
   type PassengerFieldValues,
 } from '@/features/rail-tickets/blocks/passengerValues';
+import { useFormErrorContext } from '@/ui/form/FormErrorContext';
 import { useCheckForm } from '../form/CheckFormContext';
 import type { CheckForm } from '../form/createCheckForm';
 
@@ -16,11 +17,16 @@ const isGiven = (text: string) => text.trim() !== '';
 
 /** What a passenger's block does to the form besides filling in one field. */
 export const usePassengerForm = (index: number, onChange: ChangeField) =>
-  createPassengerForm(useCheckForm(), index, onChange);
+  createPassengerForm(useCheckForm(), index, onChange, useFormErrorContext().showErrors);
 
 type ChangeField = (value: unknown, fieldPath: string) => void;
 
-function createPassengerForm(form: CheckForm, index: number, onChange: ChangeField) {
+function createPassengerForm(
+  form: CheckForm,
+  index: number,
+  onChange: ChangeField,
+  showErrors?: (errors: object) => void,
+) {
   const path = `thsrPassengers.${index}` as const;
 
   const getPassenger = () => form.getValues().thsrPassengers![index]!;
@@ -92,8 +98,12 @@ function createPassengerForm(form: CheckForm, index: number, onChange: ChangeFie
 
     /** A traveller can be saved without a birth date and a gender. */
     async validateTraveller() {
-      const errors = touchOnly(['countryIsoCode', ...getKindFields(getPassenger().countryIsoCode)]);
-      return !hasValidationErrors(errors, path, ['birthDate', 'gender']);
+      const needed = ['countryIsoCode', ...getKindFields(getPassenger().countryIsoCode)] as const;
+      const errors = touchOnly(needed);
+      if (!hasValidationErrors(errors, path, ['birthDate', 'gender'])) return true;
+      const names = needed.map((field) => `${path}.${field}` as const);
+      showErrors?.(Object.fromEntries(names.map((name) => [name, errors[name]])));
+      return false;
     },
 
     getTraveller: () => mapCustomerInfoPayload(getPassenger()),

@@ -94,9 +94,9 @@ export function THSRCustomerInfoButton({
   }
 
   async function savePassenger() {
-    // It would hide the notices.
-    keyboard.dismiss();
     if (!(await validateField())) return;
+    // It would hide the notices. Not earlier: the page may be on its way to what is missing.
+    keyboard.dismiss();
     const payload = onPress();
     if (isAlreadySaved(payload, customerInfoList, customerInfoId)) notify('check_guest_info_already_existed');
     else if (isEditing) await updateTraveller(customerInfoId, payload);
