@@ -19,7 +19,8 @@ const chooseByShape = (island: number, notch: number, plain: number) => {
   return deviceInfo.hasNotch ? notch : plain;
 };
 
-export const getIOSStatusBarHeight = () => insets.top || chooseByShape(59, 44, 20);
+/** Pages that stay open while an iPad's window changes hand over the safe-area hook's `top`. */
+export const getIOSStatusBarHeight = (top = insets.top) => top || chooseByShape(59, 44, 20);
 export const getBottomSafeAreaInset = () => insets.bottom ?? 0;
 export const getBottomDistance = () => 0;
 export const getPropertySearchMargin = () => chooseByShape(11, 16, 20);

@@ -44,9 +44,9 @@ export type HeaderProps = {
   height?: number;
 };
 
-function getTopMargin(isModal: boolean, isFromProperty: boolean): number {
+function getTopMargin(isModal: boolean, isFromProperty: boolean, topInset: number): number {
   if (isFromProperty) return isAndroid ? 36 : getPropertySearchMargin();
-  return isAndroid || isModal ? 0 : getIOSStatusBarHeight();
+  return isAndroid || isModal ? 0 : getIOSStatusBarHeight(topInset);
 }
 
 export function Header({
@@ -85,7 +85,7 @@ export function Header({
         )}
         <HeaderContent
           $height={isFromProperty ? 64 : height}
-          $topMargin={getTopMargin(isModal, isFromProperty)}
+          $topMargin={getTopMargin(isModal, isFromProperty, topInset)}
           $isFromProperty={isFromProperty}
           $hasShadow={shadow}
           $hasLine={isLine}

@@ -126,7 +126,7 @@ export function Menu() {
 
   const { firstName = '', avatar } = member ?? {};
   return (
-    <Wrapper style={{ paddingTop: isAndroid ? top : getIOSStatusBarHeight(), backgroundColor: '#1EA1D6' }}>
+    <Wrapper style={{ paddingTop: isAndroid ? top : getIOSStatusBarHeight(top), backgroundColor: '#1EA1D6' }}>
       <ScrollView ref={list} showsVerticalScrollIndicator={false} style={{ backgroundColor: colors.neutral[2] }}>
         <Greeting>
           <Avatar size="lg" isDefault={!isLoggedIn || (!firstName && !avatar)} name={firstName} avatarUri={avatar} />

@@ -73,7 +73,7 @@ export function PropertyPage() {
   const { t, locale } = useLocale();
   const { generateSearchText, getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
   const insets = useSafeAreaInsets();
-  const statusBarHeight = isAndroid ? insets.top : getIOSStatusBarHeight();
+  const statusBarHeight = isAndroid ? insets.top : getIOSStatusBarHeight(insets.top);
   const dispatch = useAppDispatch();
   const { criteria, tempCriteria } = useAppSelector((state) => state.propertySearch);
   const isInPlace = usePropertyPlace(params);

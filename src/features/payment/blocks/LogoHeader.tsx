@@ -8,7 +8,7 @@ export function LogoHeader() {
   const { top } = useSafeAreaInsets();
   return (
     <>
-      <StatusBarStrip $height={isAndroid ? top : getIOSStatusBarHeight()} />
+      <StatusBarStrip $height={isAndroid ? top : getIOSStatusBarHeight(top)} />
       <Bar testID="logo-header">
         <Logo source={require('../../../../assets/images/logo-colored.png')} accessibilityLabel="Orvane" />
       </Bar>

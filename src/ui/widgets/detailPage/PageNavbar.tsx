@@ -69,7 +69,7 @@ export function PageNavbar({
       </Animated.View>
       <Animated.View style={[OVERLAY, reversedHeaderStyles]} pointerEvents="box-none">
         <Shade />
-        <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight()}>
+        <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight(top)}>
           <ActionButton
             testID="gallery-back-btn"
             accessibilityRole="button"
