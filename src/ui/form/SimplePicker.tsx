@@ -143,7 +143,8 @@ export class SimplePicker<Option extends string | number> extends Component<
               </TouchableOpacity>
               <TouchableOpacity
                 onPress={() => {
-                  this.isConfirmed = true;
+                  // An iPhone shows the button a moment longer than the sheet is open.
+                  this.isConfirmed = this.state.modalVisible;
                   this.onPressSubmit();
                 }}
               >
