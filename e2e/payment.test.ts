@@ -467,6 +467,8 @@ journey('of two payments that a link leads between, only one stays open', { loca
   await shown('payment-submit').click();
   await guest.openPush({ destination_url: 'orvane://orders/T00000005' });
   await shown('order-detail').getByText('T00000005').waitFor();
+  // The form's dialog may still be fading, and takes the back key until it has gone.
+  await page.getByText('Back', { exact: true }).waitFor({ state: 'hidden' });
   await page.goBack();
   await goBackToForm(guest);
   await shown('payment-submit').click();
