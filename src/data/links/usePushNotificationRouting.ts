@@ -52,8 +52,9 @@ export async function openNotification(notification: PushNotification | null): P
   } catch {
     // A notification that can't be counted is opened all the same.
   }
-  // The notification may tell of a lower price, and the product be open at the old one.
-  if (!isBookingOpen()) markOffersStale();
+  // The notification may tell of a lower price, and the product be open at the old one. Read anew, a page loses the
+  // guest's place, so news of an order leaves it alone.
+  if (!isBookingOpen() && !url.includes('//orders/')) markOffersStale();
   // The tracking service may take its time, and by then the guest has gone on alone.
   // A notification that names no page leads home, which would close an open booking.
   if (data.destination_url || !isBookingOpen()) openUrl(url).catch(() => undefined);
