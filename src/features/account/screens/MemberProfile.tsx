@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store';
 import { updateUser } from '@/data/store/user';
 import { ContactSection } from '@/features/travellers/blocks/ContactSection';
 import { useDeed, useScreen } from '@/navigation';
+import { keyboard } from '@/platform/keyboard';
 import { Section } from '@/ui/form/checkPage.styles';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { Button } from '@/ui/widgets/Button';
@@ -87,6 +88,8 @@ function ProfileFields({ start, isEmailEditable, isEdited, onEdit }: ProfileFiel
   }
 
   const [submit] = useDeed(async () => {
+    // It would hide the notice.
+    keyboard.dismiss();
     setTouched(Object.fromEntries(Object.keys(form).map((name) => [name, true])));
     if (Object.keys(errorKeys).length > 0) return;
     const { firstName, lastName, region, phoneNumber, email } = trimNames(form);
