@@ -53,7 +53,7 @@ export class SimplePicker<Option extends string | number> extends Component<
   SimplePickerProps<Option>,
   SimplePickerState<Option>
 > {
-  /** By a press, until the sheet is gone. A wheel that still turns tells where it stops while the sheet slides away. */
+  /** By a press. A wheel that still turns then tells where it stops while the sheet slides away. */
   isConfirmed = false;
   private readonly translateY = new Animated.Value(0);
   private readonly styles: Record<StylePart, ViewStyle>;
@@ -82,6 +82,7 @@ export class SimplePicker<Option extends string | number> extends Component<
     // The owner may still hold the option that is gone, so it hears of the new one without a press.
     const newOption = options[initialOptionIndex];
     this.setState({ selectedOption: newOption, wheelStart: newOption }, () => {
+      this.isConfirmed = false;
       if (selectedOption !== undefined && selectedOption !== '') this.onPressSubmit();
     });
   }
@@ -104,6 +105,7 @@ export class SimplePicker<Option extends string | number> extends Component<
   };
 
   show() {
+    this.isConfirmed = false;
     this.setState(({ selectedOption }) => ({ modalVisible: true, wheelStart: selectedOption }));
     Animated.timing(this.translateY, { toValue: SHOWN_OFFSET, useNativeDriver: true }).start();
   }
@@ -111,10 +113,9 @@ export class SimplePicker<Option extends string | number> extends Component<
   hide() {
     // The end of an unseen slide would close the sheet for a guest who has opened it in the meantime.
     if (!this.state.modalVisible) return;
-    Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() => {
-      this.isConfirmed = false;
-      this.setState({ modalVisible: false });
-    });
+    Animated.timing(this.translateY, { toValue: 0, useNativeDriver: true }).start(() =>
+      this.setState({ modalVisible: false }),
+    );
   }
 
   renderItem = (option: Option, index: number) => (
@@ -143,8 +144,7 @@ export class SimplePicker<Option extends string | number> extends Component<
               </TouchableOpacity>
               <TouchableOpacity
                 onPress={() => {
-                  // An iPhone shows the button a moment longer than the sheet is open.
-                  this.isConfirmed = this.state.modalVisible;
+                  this.isConfirmed = true;
                   this.onPressSubmit();
                 }}
               >
