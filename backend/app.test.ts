@@ -136,6 +136,7 @@ describe('control', () => {
       assert.equal((await ask('/__control/reset', { method: 'POST', headers: from(origin) })).status, 403);
       assert.equal((await ask('/%5F_control/log', { headers: from(origin) })).status, 403);
     }
+    assert.equal((await ask('/__control/log', { headers: { host: 'other.test:4000' } })).status, 403);
     assert.equal(backend.db.stays.has('1001'), false);
     assert.equal((await ask('/__control/log', { headers: from('http://127.0.0.1:4000') })).status, 200);
   });

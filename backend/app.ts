@@ -36,17 +36,8 @@ export function createBackend({ now, ...browserApp }: { now?: number } & Browser
   });
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => parseJson(String(text), done));
 
-  app.addHook('onRequest', async (request, reply) => {
+  app.addHook('onRequest', async (_request, reply) => {
     reply.header('date', new Date(getTime(db)).toUTCString());
-    reply.header('access-control-allow-origin', request.headers.origin ?? '*');
-    reply.header('vary', 'Origin');
-    if (request.method === 'OPTIONS') {
-      reply.header('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
-      reply.header('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
-      reply.header('access-control-max-age', '600');
-      return reply.code(204).send();
-    }
-    return undefined;
   });
 
   app.addHook('onRequest', async () => settleDeadlines(db));

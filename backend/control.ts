@@ -28,6 +28,9 @@ interface Script {
   times: number;
 }
 
+/** Any site can point a name of its own at this machine, and its pages then seem to be the server's. */
+const PUBLIC_NAME = /\.(?!(local|internal)\.?$)[a-z][^.]*\.?$/i;
+
 type Json = Record<string, unknown>;
 type Collection = Map<string, Json>;
 
@@ -105,8 +108,8 @@ export function registerControl(app: FastifyInstance, db: Db, isService: (path: 
       reply.code(400).send({ message: error.message });
     });
 
-    control.addHook('onRequest', async ({ headers }, reply) => {
-      if (!isFromElsewhere(headers)) return undefined;
+    control.addHook('onRequest', async ({ headers, hostname }, reply) => {
+      if (!isFromElsewhere(headers) && !PUBLIC_NAME.test(hostname)) return undefined;
       return reply.code(403).send({ message: 'Pages of another origin may not steer this server.' });
     });
 
