@@ -1,16 +1,33 @@
 // Like start, but the app is bundled on demand and redraws as files change.
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
 import { ensurePackages, toolPath } from './lib/install.mjs';
 
-await ensurePackages();
+const backendPort = process.env.PORT ?? '4000';
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    connect(port, '127.0.0.1', () => resolve(true)).on('error', () => resolve(false));
+    // What is no port at all, its server names.
+  }).catch(() => false);
+// One of the two alone would show an app that gets no answers, or none at all.
+for (const [name, port] of Object.entries({ PORT: backendPort, BUNDLER_PORT: bundlerPort })) {
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is in use: stop what runs there or choose another with ${name}.`);
+    process.exit(1);
+  }
+}
+
+await ensurePackages();
 const options = {
   stdio: ['ignore', 'inherit', 'inherit'],
   env: { ...process.env, PATH: toolPath },
   shell: process.platform === 'win32',
 };
 const children = [
-  spawn('expo', ['start', '--port', bundlerPort], options),
+  // Without "--localhost" everybody in the network could read the source.
+  spawn('expo', ['start', '--localhost', '--port', bundlerPort], options),
   spawn('node', ['--watch', 'backend/main.ts', '--metro', `http://127.0.0.1:${bundlerPort}`], options),
 ];
 const stop = () => {

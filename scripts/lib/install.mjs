@@ -15,10 +15,10 @@ export async function ensurePackages() {
   if (existsSync(marker) && readFileSync(marker, 'utf8') === lock) return;
 
   console.log('Installing packages …');
-  const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
+  const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { quiet: true });
   if (code !== 0) {
     console.error(output);
-    console.error('The packages could not be installed. Repeat with: npm ci');
+    console.error('Mend what npm names, then give the same command again.');
     process.exit(1);
   }
   writeFileSync(marker, lock);
