@@ -3,6 +3,7 @@ export * from './attributionValues';
 export * from './authTracking';
 export * from './ecommerce';
 export * from './events';
+export { reportPagePath } from './reportPagePath';
 export { requestAppReview } from './requestAppReview';
 export { TrackingStorage } from './TrackingStorage';
 export * from './usePushNotificationTracking';

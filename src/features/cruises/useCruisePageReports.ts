@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CURRENCY_TWD, useLocale } from '@/core/locale';
-import { GA_STANDARD_EVENT, generateViewItem, ZuRivivere } from '@/core/tracking';
+import { GA_STANDARD_EVENT, generateViewItem, reportPagePath, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
@@ -10,9 +10,7 @@ import { useActivityPackagesData } from '@/features/activities/blocks/useActivit
 import { usePackages } from '@/features/activities/blocks/usePackages';
 import { useProductViewReport } from '@/features/activities/blocks/useProductViewReport';
 import { useRouteParams } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 
-const PAGE_DELAY_MS = 300;
 const NO_IDS: readonly number[] = [];
 
 /** What of the cruise can be booked: cabins, or packages to put together. */
@@ -48,9 +46,7 @@ export function useCruisePageReports(cruise: ActivityRecord | undefined): void {
   const reported = useRef<{ date?: string | null }>(undefined);
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    const timer = setTimeout(() => segmentation.setCurrentPage(`/${locale}/cruiseView/${activityId}`), PAGE_DELAY_MS);
-    return () => clearTimeout(timer);
+    reportPagePath(`/${locale}/cruiseView/${activityId}`);
   }, [locale, activityId]);
 
   useProductViewReport({ product: cruise, activityStartDate });

@@ -6,6 +6,7 @@ import {
   GA_STANDARD_EVENT,
   generateBeginCheckout,
   generateViewItem,
+  reportPagePath,
   TRACKING_EVENT,
   TrackingStorage,
   ZuRivivere,
@@ -41,8 +42,6 @@ export interface StayVisit {
   trackingObject?: TrackingObject;
 }
 
-const PAGE_DELAY_MS = 300;
-
 /** Reports a visit of the stay page, beside it and without ever getting in its way. */
 export function useStayPageReports(visit: StayVisit) {
   const { bnbId, bnb, bnbComments, rooms, isTHSRHoliday, criteria, thsrCriteria, trackingObject } = visit;
@@ -55,8 +54,7 @@ export function useStayPageReports(visit: StayVisit) {
   const reportedDates = useRef<string>(undefined);
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    setTimeout(() => segmentation.setCurrentPage(`/${locale}/view/${bnbId}`), PAGE_DELAY_MS);
+    reportPagePath(`/${locale}/view/${bnbId}`);
   }, [locale, bnbId]);
 
   const reportView = useEffectEvent((stay: Bnb) => {

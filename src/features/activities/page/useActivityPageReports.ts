@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { GA_STANDARD_EVENT, generateViewItem, ZuRivivere } from '@/core/tracking';
+import { GA_STANDARD_EVENT, generateViewItem, reportPagePath, ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory } from '@/data/store/app';
-import { segmentation } from '@/platform/segmentation';
 import { useActivityPackagesData } from '../blocks/useActivityPackagesData';
 import { useProductViewReport } from '../blocks/useProductViewReport';
 import { useListedPackages } from '../packageMode/useListedPackages';
@@ -25,8 +24,6 @@ type Offers = {
   currency: string;
   isPackageMode?: boolean;
 };
-
-const PAGE_DELAY_MS = 300;
 
 /** Reports a visit of an activity's page. */
 export function useActivityPageReports(visit: ActivityVisit) {
@@ -61,8 +58,7 @@ function useVisitReports(
   const isInHistory = useRef(false);
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    setTimeout(() => segmentation.setCurrentPage(`/${locale}/activity/${activityId}`), PAGE_DELAY_MS);
+    reportPagePath(`/${locale}/activity/${activityId}`);
   }, [locale, activityId]);
 
   useProductViewReport({ product: activity, activityStartDate, isPackageMode });

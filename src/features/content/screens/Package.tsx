@@ -3,13 +3,12 @@ import { ScrollView, View } from 'react-native';
 
 import { envConfig } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
+import { reportPagePath, usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
 import type { PromotionPageConfig } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { ROUTE_NAME_MAP, useRouteParams } from '@/navigation';
 import { useIsConnected } from '@/platform/reachability';
-import { segmentation } from '@/platform/segmentation';
 import { useStickyTabs } from '@/ui/useStickyTabs';
 import { NativeLoading } from '@/ui/widgets/NativeLoading';
 import { NoResultPage } from '@/ui/widgets/NoResultPage';
@@ -32,8 +31,6 @@ declare module '@/navigation/RouteParams' {
 }
 
 type MainTab = NonNullable<PromotionPageConfig['mainTabs']>[number];
-
-const PAGE_DELAY_MS = 300;
 
 /** The landing page of one kind of package. */
 export function Package() {
@@ -79,9 +76,7 @@ function PackagePage() {
   }, [file]);
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    const timer = setTimeout(() => segmentation.setCurrentPage(`/package/${type}`), PAGE_DELAY_MS);
-    return () => clearTimeout(timer);
+    reportPagePath(`/package/${type}`);
   }, [type]);
 
   function pressTab(tab: MainTab) {

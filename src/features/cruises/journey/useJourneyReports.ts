@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLocale } from '@/core/locale';
-import { TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
+import { reportPagePath, TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import type { JourneyPageData, PromotionPageConfig } from '@/data/http';
 import { reportPromotion, trackPromotionPage } from '@/features/content/blocks/promotionTracking';
-import { segmentation } from '@/platform/segmentation';
 import { findBlock, JOURNEY_BODY } from './journeyBody';
-
-const PAGE_DELAY_MS = 300;
 
 type Visit = { type: string; journey: JourneyPageData | undefined; promotion: PromotionPageConfig | undefined };
 
@@ -17,9 +14,7 @@ export function useJourneyReports({ type, journey, promotion }: Visit): void {
   const gaEventKey = promotion?.gaEventKey;
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    const timer = setTimeout(() => segmentation.setCurrentPage(`/journey/${type}`), PAGE_DELAY_MS);
-    return () => clearTimeout(timer);
+    reportPagePath(`/journey/${type}`);
   }, [type]);
 
   const trackPage = useEffectEvent(() => {

@@ -2,17 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CURRENCY_TWD } from '@/core/locale';
 import { countNights, getDaysUntil } from '@/core/time';
-import { GA_STANDARD_EVENT, generateViewItemList, TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
+import { GA_STANDARD_EVENT, generateViewItemList, reportPagePath, TRACKING_EVENT, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { GroupRegion, GroupSearchResult } from '@/data/http';
 import type { GroupSort } from '@/data/rules/groupAndCruise';
 import type { GroupCriteria } from '@/data/store/useGroupCriteriaStore';
 import { useIsFocused } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 import { findPoi } from '../findPoi';
 import { sendListCustomEvent, sendListStandardEvent } from '../groupTracking';
-
-const PAGE_DELAY_MS = 300;
 
 interface SeenList {
   criteria: GroupCriteria;
@@ -54,8 +51,7 @@ export function useGroupListReports(list: ListState): void {
 
   useEffect(() => {
     const path = `/group/list/region/${criteria.regionId}/area/${criteria.poiId}`;
-    // After the navigation's own report of the page.
-    setTimeout(() => segmentation.setCurrentPage(path), PAGE_DELAY_MS);
+    reportPagePath(path);
   }, [criteria]);
 }
 

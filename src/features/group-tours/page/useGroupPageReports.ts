@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CURRENCY_TWD, useLocale } from '@/core/locale';
-import { GA_STANDARD_EVENT, generateViewItem, ZuRivivere } from '@/core/tracking';
+import { GA_STANDARD_EVENT, generateViewItem, reportPagePath, ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, BNB_TYPE_TO_TYPE_NAME_EN } from '@/core/utils';
 import type { ActivityRecord } from '@/data/http';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { addBrowsingHistory } from '@/data/store/app';
 import { useProductViewReport } from '@/features/activities/blocks/useProductViewReport';
 import { useRouteParams } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 import { useActivityToursData } from './useActivityToursData';
-
-const PAGE_DELAY_MS = 300;
 
 /** Reports a visit of a group tour's page, without ever getting in its way. */
 export function useGroupPageReports(group: ActivityRecord | undefined): void {
@@ -25,9 +22,7 @@ export function useGroupPageReports(group: ActivityRecord | undefined): void {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: in another language it is another page.
   useEffect(() => {
-    // After the navigation's own report of the page.
-    const timer = setTimeout(() => segmentation.setCurrentPage(`/group/${activityId}`), PAGE_DELAY_MS);
-    return () => clearTimeout(timer);
+    reportPagePath(`/group/${activityId}`);
   }, [locale, activityId]);
 
   useProductViewReport({ product: group, activityStartDate });

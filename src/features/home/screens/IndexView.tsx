@@ -4,13 +4,12 @@ import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
+import { reportPagePath, usePushNotificationTracking, ZuRivivere } from '@/core/tracking';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { sendSojernTracking } from '@/data/store/app';
 import { LimitedTimeCoupon } from '@/features/product/blocks/LimitedTimeCoupon';
 import { navigate, ROUTE_NAME_MAP, useIsFocused, useRouteParams, useScrollToTop } from '@/navigation';
 import { addBackKeyListener } from '@/platform/backKey';
-import { segmentation } from '@/platform/segmentation';
 import { type FlashMessageHandle, FlashMessageLayer } from '@/ui/widgets/FlashMessageLayer';
 import { type CountryBanner, CountryList } from '../sections/CountryList';
 import { ErrorGuard } from '../sections/ErrorGuard';
@@ -36,8 +35,6 @@ declare module '@/navigation/RouteParams' {
     };
   }
 }
-
-const PAGE_DELAY_MS = 300;
 
 /** The home screen. */
 export function IndexView() {
@@ -128,8 +125,7 @@ function useHomeReports() {
   useEffect(() => report(), []);
 
   useEffect(() => {
-    // Not cancelled: it is right even when the guest has gone on.
-    setTimeout(() => segmentation.setCurrentPage(`/${locale}`), PAGE_DELAY_MS);
+    reportPagePath(`/${locale}`);
   }, [locale]);
 }
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CDN_URL, getIOSStatusBarHeight, isAndroid } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { ZuRivivere } from '@/core/tracking';
+import { reportPagePath, ZuRivivere } from '@/core/tracking';
 import type { Tag } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
@@ -17,7 +17,6 @@ import { SearchBar } from '@/features/search/blocks/SearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 import { Header } from '@/ui/widgets/Header';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { getShortName } from '../property/getShortName';
@@ -58,8 +57,6 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-const PAGE_DELAY_MS = 300;
-
 const getBanner = (tagCode: string) => ({
   uri: `${CDN_URL}/static/images/property-page-banner/property_${encodeURIComponent(tagCode)}@1x.webp`,
 });
@@ -89,11 +86,7 @@ export function PropertyPage() {
   const closeSheet = () => setSheetParams(undefined);
 
   useEffect(() => {
-    // After the navigation's own report of the page.
-    setTimeout(
-      () => segmentation.setCurrentPage(`/${locale}/property/${tagCode}/country/${countryCode}`),
-      PAGE_DELAY_MS,
-    );
+    reportPagePath(`/${locale}/property/${tagCode}/country/${countryCode}`);
   }, [locale, tagCode, countryCode]);
 
   function openPicker(group: keyof typeof PICKERS) {

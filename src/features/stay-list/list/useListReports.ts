@@ -1,14 +1,11 @@
 import { useEffect, useRef } from 'react';
-
 import { useLocale } from '@/core/locale';
+import { reportPagePath } from '@/core/tracking';
 import type { StaySearchResult } from '@/data/http';
 import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { type ParamsOf, useIsFocused } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 import { reportListPage } from '../blocks/listTracking';
-
-const PAGE_DELAY_MS = 300;
 
 /** Reports each search once, when the guest sees its stays. */
 export function useListPageView(list: {
@@ -43,7 +40,6 @@ export function useCurrentListPage(params: ParamsOf<'BnbList'>, isInPlace: boole
     const city = cityIdentifier || criteria.city || criteria.autoCompleteItem?.city_identifier || '';
     const place = identifier || criteria.identifier || '';
     const path = ['', locale, 'list', criteria.countryCode, city.toLowerCase(), criteria.listType, place.toLowerCase()];
-    // After the navigation's own report of the page.
-    setTimeout(() => segmentation.setCurrentPage(path.join('/')), PAGE_DELAY_MS);
+    reportPagePath(path.join('/'));
   }, [criteria, isInPlace, cityIdentifier, identifier, locale]);
 }

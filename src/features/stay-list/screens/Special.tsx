@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { LOCALE_ZH_TW, useLocale } from '@/core/locale';
-import { usePushNotificationTracking } from '@/core/tracking';
+import { reportPagePath, usePushNotificationTracking } from '@/core/tracking';
 import type { TrackingObject } from '@/data/links';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { clearSpecial, fetchSpecial } from '@/data/store/special';
 import { useAppLoadingWhile } from '@/data/useAppLoading';
 import { isBookingOpen, useIsFocused, useRouteParams, useWayHome } from '@/navigation';
-import { segmentation } from '@/platform/segmentation';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { PageView } from '../special/PageView';
 import { trackSpecialView } from '../special/specialTracking';
@@ -23,8 +22,6 @@ declare module '@/navigation/RouteParams' {
     };
   }
 }
-
-const PAGE_DELAY_MS = 300;
 
 /** A campaign that editors put together. */
 export function Special() {
@@ -45,8 +42,7 @@ function Campaign() {
   const [inputFilters, setInputFilters] = useState(() => (filters ? filters.split(',') : []));
 
   const open = useEffectEvent(() => {
-    // After the navigation's own report of the page.
-    setTimeout(() => segmentation.setCurrentPage(`/special/${id}`), PAGE_DELAY_MS);
+    reportPagePath(`/special/${id}`);
     dispatch(fetchSpecial(id));
     trackSpecialView({ id, criteria, locale, trackingObject });
   });
