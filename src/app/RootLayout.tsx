@@ -11,7 +11,7 @@ import { envConfig } from '@/core/config';
 import { OvLocale } from '@/core/locale';
 import { inDays } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
-import { queryKey } from '@/data/notifications';
+import { queryKey as unreadStatusKey } from '@/data/notifications';
 import { TappayLib } from '@/data/payment';
 import { queryClient } from '@/data/queryClient';
 import { getRailToday } from '@/data/rules/rail';
@@ -98,7 +98,7 @@ function useServices() {
     const subscription = AppState.addEventListener('change', (state) => {
       store.dispatch(setAppRunningState(state));
       if (state !== 'active') return;
-      queryClient.invalidateQueries({ queryKey: [queryKey] });
+      queryClient.invalidateQueries({ queryKey: [unreadStatusKey] });
       queryClient.invalidateQueries({ queryKey: ['fetchNotificationList'] });
       noticeNewDay();
     });

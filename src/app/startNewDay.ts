@@ -59,12 +59,12 @@ function mendTourSearches() {
 function askForToday() {
   markOrdersStale();
   // What a cancellation costs, and the price of an open checkout, which the server keeps for a day.
-  for (const key of ['CancelPreview', 'OrderPreview', 'SubOrderPreview']) askAgain([key]);
+  for (const key of ['CancelPreview', 'OrderPreview', 'SubOrderPreview'] as const) askAgain([key]);
 
   // An open product chooses its day as soon as it learns which can be booked. Most have to be booked the day before.
   const { activityStartDate } = store.getState().search.criteria;
   if (activityStartDate && activityStartDate > getLaterToday(TAIWAN)) return;
-  for (const key of ['BookableDates', 'ActivitySchedule']) queryClient.resetQueries({ queryKey: [key] });
+  for (const key of ['BookableDates', 'ActivitySchedule'] as const) queryClient.resetQueries({ queryKey: [key] });
 }
 
 /** A phone that wakes up may have no network yet, and each question would fail. */

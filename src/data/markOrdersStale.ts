@@ -1,13 +1,12 @@
 import { askAgain, isLost } from './queryClient';
-
-const ORDER_KEYS = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling', 'ReviewList'];
+import { ORDER_QUERIES } from './queryNames';
 
 /**
  * For whatever makes, pays or cancels an order: the lists, their counts, and every order with its offers are read anew.
  * Every order, since an add-on changes its parent too.
  */
 export function markOrdersStale(): void {
-  for (const key of ORDER_KEYS) askAgain([key]);
+  for (const key of ORDER_QUERIES) askAgain([key]);
 }
 
 /** For a refused request about an order: it may be cancelled already, and its page is to say so. */

@@ -1,4 +1,4 @@
-import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query';
+import { focusManager, onlineManager, type QueryKey, QueryObserver } from '@tanstack/react-query';
 
 import { markOrdersStale } from './markOrdersStale';
 import { queryClient } from './queryClient';
@@ -14,7 +14,7 @@ test.each([
   ['a gateway that turns requests away', { response: { status: 429 } }, 4],
 ])('%s', async (_, failure, requests) => {
   const queryFn = jest.fn().mockRejectedValue(Object.assign(new Error(), failure));
-  await expect(queryClient.query({ queryKey: ['q'], queryFn, retryDelay: 0 })).rejects.toThrow();
+  await expect(queryClient.query({ queryKey: ['getBnb'], queryFn, retryDelay: 0 })).rejects.toThrow();
   expect(queryFn).toHaveBeenCalledTimes(requests);
 });
 
@@ -26,15 +26,19 @@ test('without a network a change fails now and is not sent later', async () => {
 });
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
-const watch = (queryKey: unknown[], queryFn: () => Promise<unknown>) =>
+const watch = (queryKey: QueryKey, queryFn: () => Promise<unknown>) =>
   new QueryObserver(queryClient, { queryKey, queryFn, retry: false }).subscribe(() => undefined);
 
 test('a focus asks for nothing, a reconnect only for what has failed and holds no data', async () => {
   const answered = jest.fn().mockResolvedValue('rooms');
   const failed = jest.fn().mockRejectedValue(new Error('Network request failed'));
-  queryClient.setQueryData(['failed later'], 'rooms');
+  queryClient.setQueryData(['getBnb', 'failed later'], 'rooms');
   const failedLater = jest.fn().mockRejectedValue(new Error('Network request failed'));
-  const stops = [watch(['answered'], answered), watch(['failed'], failed), watch(['failed later'], failedLater)];
+  const stops = [
+    watch(['getBnb', 'answered'], answered),
+    watch(['getBnb', 'failed'], failed),
+    watch(['getBnb', 'failed later'], failedLater),
+  ];
   const countRequests = () => [answered, failed, failedLater].map(({ mock }) => mock.calls.length);
   queryClient.mount();
   await settle();

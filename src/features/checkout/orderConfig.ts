@@ -14,7 +14,7 @@ export const SUB_ORDER_KEY = 'subOrder';
 export const PACKAGE_MODE_SUB_ORDER_KEY = 'packageModeSubOrder';
 
 const order = {
-  refetchKey: 'OrderPreview',
+  refetchKey: 'OrderPreview' as const,
   fetchPreview: api.order.fetchOrderPreview,
   createOrder: api.order.createOrder,
   generateBody: generateOrderBody,
@@ -22,7 +22,7 @@ const order = {
 
 /** An order that is added to another one. */
 const subOrder = {
-  refetchKey: 'SubOrderPreview',
+  refetchKey: 'SubOrderPreview' as const,
   fetchPreview: api.order.fetchSubOrderPreview,
   createOrder: api.order.createUpsellingOrder,
   generateBody: generateSubOrderBody,

@@ -15,7 +15,7 @@ export function useFavoriteStays(cityId: number) {
   const token = useAppSelector(({ user }) => user.token);
   const { criteria } = useAppSelector(selectSearch(false));
   const isRemoving = useIsMutating({ mutationKey: ['DeleteFavoriteBnb'] }) > 0;
-  const queryKey = ['FavoriteDetailList', token, cityId, criteria, locale, currency];
+  const queryKey = ['FavoriteDetailList', token, cityId, criteria, locale, currency] as const;
 
   const { rows: stays, ...state } = usePages({
     queryKey,

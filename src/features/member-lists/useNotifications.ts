@@ -13,7 +13,7 @@ const refreshUnreadStatus = () => askAgain([unreadStatusKey]);
 
 function useQueryNotifications({ locale }: { locale: string }) {
   const token = useToken();
-  const queryKey = ['fetchNotificationList', locale, token];
+  const queryKey = ['fetchNotificationList', locale, token] as const;
   const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery({
     queryKey,
     queryFn: async () => (await api.member.fetchNotificationList({ locale }, asMember(token))).data.notifications,

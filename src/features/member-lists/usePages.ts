@@ -1,9 +1,9 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 
 const PAGE_LIMIT = 20;
 
 type PagesInput<Row> = {
-  queryKey: readonly unknown[];
+  queryKey: QueryKey;
   fetchPage: (range: { offset: number; limit: number }) => Promise<{ rows: Row[]; totalCount: number }>;
   limit?: number;
   enabled?: boolean;

@@ -52,7 +52,7 @@ export function useTrainList(
     departureStartTime,
   };
 
-  const queryKey = ['postOrderTHSRTrain', trainParams];
+  const queryKey = ['postOrderTHSRTrain', trainParams] as const;
   const enabled = trainParamsSchema.safeParse(trainParams).success;
 
   // Not in `queryFn`: that doesn't run again for a list whose request is still under way.

@@ -13,7 +13,7 @@ type OrderCountInputs = {
 /** How many orders and reviews the member has in each state. Nothing is kept once no screen shows them. */
 export function useOrderCount({ token, queryKeys = [], moreOptions }: OrderCountInputs) {
   const queryClient = useQueryClient();
-  const queryKey = ['OrderCount', token, ...queryKeys];
+  const queryKey = ['OrderCount', token, ...queryKeys] as const;
   const { data, isFetching, isSuccess, refetch } = useQuery<OrderCount>({
     queryKey,
     queryFn: async () => (await api.member.fetchOrderCount(asMember(token))).data,

@@ -46,7 +46,17 @@ export function useOrderPreview({
   const queryClient = useQueryClient();
   const config = orderConfig[getOrderConfigKey({ isPackageMode, isSubProduct })];
 
-  const queryKey = [config.refetchKey, bnbId, roomId, memberId, ...subsidyAnswers, step, checkoutId, locale, currency];
+  const queryKey = [
+    config.refetchKey,
+    bnbId,
+    roomId,
+    memberId,
+    ...subsidyAnswers,
+    step,
+    checkoutId,
+    locale,
+    currency,
+  ] as const;
 
   const hasHadPrice = useRef(false);
   const lastRetry = useRef(PATIENT_RETRIES);

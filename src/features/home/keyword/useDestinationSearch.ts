@@ -14,7 +14,7 @@ export function useDestinationSearch({ initialQuery, hasStays }: DestinationSear
   const [query, setQuery] = useState(initialQuery);
 
   const getSearch = (text: string) => ({
-    queryKey: ['Destinations', text, hasStays],
+    queryKey: ['Destinations', text, hasStays] as const,
     queryFn: async () => {
       const { hits } = await searchDestinations({
         query: text,
