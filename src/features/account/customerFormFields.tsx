@@ -1,6 +1,6 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { useController, useFormContext, useFormState, useWatch } from 'react-hook-form';
-import type { ScrollViewInstance } from 'react-native';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { dateLibrary, type MessageKey, useLocale } from '@/core/locale';
 import {
@@ -8,6 +8,7 @@ import {
   PASSPORT_PLACE_OF_BIRTH_OPTIONS,
 } from '@/features/travellers/blocks/customerInfo';
 import { ErrorMessage } from '@/ui/form/ErrorMessage';
+import { useFieldRef } from '@/ui/form/FormErrorContext';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { InputField } from '@/ui/form/InputField';
 import { SelectorPicker } from '@/ui/form/SelectorPicker';
@@ -39,18 +40,17 @@ export function FormContainer({ ref, children }: { ref: RefObject<ScrollViewInst
   );
 }
 
-/** What is wrong with the traveller as a whole. It brings itself into view. */
-export function TopErrorMessage({ formWrapperRef }: { formWrapperRef: RefObject<ScrollViewInstance | null> }) {
+/** What is wrong with the traveller as a whole. */
+export function TopErrorMessage() {
   const { tServer } = useLocale();
-  const { errors, submitCount } = useFormState<CustomerFormValues & { all: string }>();
+  const { errors } = useFormState<CustomerFormValues & { all: string }>();
   const errorKey = errors.all?.message;
-
-  const showTop = useEffectEvent(() => formWrapperRef.current?.scrollTo({ y: 0, animated: true }));
-  useEffect(() => {
-    if (errorKey && submitCount > 0) showTop();
-  }, [errorKey, submitCount]);
-
-  return <ErrorMessage isShow={errorKey}>{tServer(errorKey)}</ErrorMessage>;
+  return (
+    // The form scrolls here before there are words, and until then nothing takes any place.
+    <View ref={useFieldRef('all')} accessible={Boolean(errorKey)} style={!errorKey && { position: 'absolute' }}>
+      <ErrorMessage isShow={errorKey}>{tServer(errorKey)}</ErrorMessage>
+    </View>
+  );
 }
 
 type TextFieldProps = {

@@ -168,7 +168,7 @@ export function CustomerForm() {
         <FormContainer ref={scrollView}>
           <FormErrorProvider registerFieldRef={registerFieldRef}>
             <Fields>
-              <TopErrorMessage formWrapperRef={scrollView} />
+              <TopErrorMessage />
               <TextField
                 name="lastNameCh"
                 label="activity_customer_info_page_guest_info_chinese_last_name"
