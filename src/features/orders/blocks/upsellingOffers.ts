@@ -54,16 +54,10 @@ export const getUpsellingFlags = (offerMap: OfferMap) => ({
 export function buildCategorizedUpsellingList(offerMap: OfferMap): UpsellingCategory[] {
   if (!isRecord(offerMap)) return [];
   const types = Object.keys(offerMap);
-  // The phone's script engine has no `Map.groupBy`.
-  const categories = new Map<ReturnType<typeof getBnbTypeCategory>, string[]>();
-  for (const type of types) {
-    const category = getBnbTypeCategory(type);
-    categories.set(category, [...(categories.get(category) ?? []), type]);
-  }
   return sortUpsellingCategories(
     [
       { id: UPSELLING_CATEGORY_TEXT.RECOMMENDED, bnbTypes: types },
-      ...Array.from(categories, ([id, bnbTypes]) => ({ id, bnbTypes })),
+      ...Array.from(Map.groupBy(types, getBnbTypeCategory), ([id, bnbTypes]) => ({ id, bnbTypes })),
     ],
     UPSELLING_CATEGORY_TAGS_ORDER,
   );

@@ -101,15 +101,9 @@ function reportDuplicates(passengers: readonly unknown[], context: z.RefinementC
 
 export const passengersDuplicateCheckSchema = z.array(z.unknown()).superRefine(reportDuplicates);
 
-// Zod looks at a list as a whole only once all in it is right; a guest should see both kinds of mistake at once.
-const passengersSchema = z.custom<PassengerValues[]>(Array.isArray).superRefine((passengers, context) => {
-  for (const [index, passenger] of passengers.entries()) {
-    for (const issue of passengerSchema.safeParse(passenger).error?.issues ?? []) {
-      context.addIssue({ code: 'custom', path: [index, ...issue.path], message: issue.message });
-    }
-  }
-  reportDuplicates(passengers, context);
-});
+const passengersSchema: z.ZodType<PassengerValues[], PassengerValues[]> = z
+  .array(passengerSchema)
+  .superRefine(reportDuplicates);
 
 const receiptSchema = z.object({ hasUBN: z.boolean(), ubn: z.string().optional() }).superRefine((receipt, context) => {
   const { hasUBN, ubn = '' } = receipt;
