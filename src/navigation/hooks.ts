@@ -104,14 +104,16 @@ export function useParamsBelow(): Record<string, unknown> | undefined {
   );
 }
 
-/** Calls back just before this screen closes, also when it lies under others. */
+/**
+ * Calls back when something would close this screen, also when it lies under others. A leave guard may then keep it open.
+ */
 export function useOnClose(onClose: () => void): void {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const close = useEffectEvent(onClose);
   useEffect(() => navigation.addListener('beforeRemove', () => close()), [navigation]);
 }
 
-/** Calls back when this screen closes while the guest looks at it. */
+/** The same, but only while the guest looks at this screen. */
 export function useOnLeave(onLeave: () => void): void {
   const isFocused = useIsFocused();
   useOnClose(() => {

@@ -45,7 +45,7 @@ export function formatTimestampWithTimezone(
   return time && `${time} ${getUtcOffsetDisplay({ timestamp, timezone, withUtcLabel: true })}`;
 }
 
-/** A plain date in a pattern; the empty text when it is none. */
+/** A plain date in a pattern: the empty text for null and what is no date, but today for `undefined`. */
 export function getFormatDate(date: string | number | Date | null | undefined, pattern: string): string {
   const day = dateLibrary(date);
   return day.isValid() ? day.format(pattern) : '';

@@ -139,7 +139,7 @@ export const getRailToday = (): string => getUtcFormatTime(Date.now(), RAIL_TIME
 /** The first day on which a stay with rail tickets can begin. */
 export const getFirstRailDay = (): string => getLaterToday(RAIL_TIME_ZONE);
 
-/** Whole days from today; not a number when the date can't be read, so that no comparison holds. */
+/** Whole days from today, and 0 for an absent date. For what is no date it is no number, so that no comparison holds. */
 const getDayOffset = (date: DateInput): number => countNights(getRailToday(), date ?? undefined);
 
 export function isDateInSpecialBookingPeriod(date: DateInput): boolean {

@@ -2,7 +2,10 @@ import { getTimestampAtTime, getUtcFormatTime } from '@/core/time';
 import type { BookTodayInfo } from '@/data/store/bnb';
 import { DATE_FORMAT } from './calendar/calendarMarks';
 
-/** Whether guests may still arrive today: by the clock of the stay that is open, or else of the country searched. */
+/**
+ * Whether guests may still arrive today. The stay that is open says until when, by its own clock. Without one, only a search
+ * in Taiwan or in no country allows it.
+ */
 export function allowSamedayBooking(
   bookTodayInfo: BookTodayInfo | undefined,
   countryCode: string | null | undefined,
