@@ -45,7 +45,7 @@ export function couponRecord(coupon: Coupon, inCurrency: (twd: number) => number
   };
 }
 
-/** Sights and stations around a stay, nearest as the data has them. */
+/** Sights and stations around a stay, nearest first. */
 export function nearbyPlaces(db: Db, stay: Stay, locale: Locale) {
   return stay.spots.flatMap(({ placeId, km }) => {
     const place = db.places.get(placeId);

@@ -1,3 +1,3 @@
-// In a task of its own: an error thrown while the whole script still runs, even one that is caught, makes the browser
-// read all of it again.
+// Only once the whole script has run: an error thrown before that, even one that is caught, makes the browser read all of
+// it again.
 queueMicrotask(() => require('./register'));

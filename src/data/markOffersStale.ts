@@ -1,7 +1,10 @@
 import { askAgain } from './queryClient';
 import { OFFER_QUERIES } from './queryNames';
 
-/** For a guest who is led back to a product that could not be booked: its page reads anew what is left. */
+/**
+ * Has the pages of open products read anew what is left, and at what price: after a refused booking, or when a notification
+ * may tell of a lower price.
+ */
 export function markOffersStale(): void {
   for (const key of OFFER_QUERIES) askAgain([key]);
 }

@@ -1,7 +1,7 @@
 /** Read anew when an order is made, paid or cancelled. */
 export const ORDER_QUERIES = ['OrderList', 'OrderCount', 'OrderDetail', 'MemberUpselling', 'ReviewList'] as const;
 
-/** Read anew when a product could not be booked. */
+/** Read anew when a product could not be booked, or a notification may tell of a lower price. */
 export const OFFER_QUERIES = [
   // These two records name the product's own coupon.
   'getBnb',

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
-// The player is as large as the rest of the app, so it comes with the first animation.
+// The player is large, so it comes with the first animation.
 const Player = lazy(async () => {
   const library = await import('@lottiefiles/dotlottie-react').catch(() => undefined);
   // A new release takes its file away, and a weak line may lose it: then screens load without their animation.

@@ -92,7 +92,7 @@ function openStay({ bnbId }: Captures, { query, trackingObject, deepLinkValue, e
   open(ROUTE_NAME_MAP.BNB, { bnbId, trackingObject, deepLinkValue, lv, coupon, ...extraParams });
 }
 
-/** A country's own page has no place in its address: the city then stands for it. */
+/** The address of a city's own page names no place: the city then stands for it. */
 const toPlace = ({ countryCode, cityIdentifier, type, identifier, tagString = '' }: Captures) => ({
   countryCode,
   cityIdentifier,

@@ -50,7 +50,7 @@ function joinPages(pages: UseQueryResult<StaySearchResult>[]) {
     /** Of the newest page; none while that is under way. */
     answer: data,
     answeredAt: dataUpdatedAt,
-    // A stay that sells out between two requests moves the others up, and one of them may come twice.
+    // A stay that is added between two requests moves the others down, and one of them comes twice.
     stays: [...new Map(stays.map((stay) => [stay.id, stay])).values()],
     isFetching,
     isFailed: isError,

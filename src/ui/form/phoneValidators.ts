@@ -1,8 +1,8 @@
+// This edition of the library knows mobile numbers only, so no other kind is valid.
 import parsePhoneNumber, { type CountryCode, type PhoneNumber } from 'libphonenumber-js/mobile';
 
 import { COUNTRY_LIST, getCountryInfoById } from '@/core/utils';
 
-// This edition of the library knows mobile numbers only, so no other kind is valid.
 type Country = (typeof COUNTRY_LIST)[number];
 
 function parseByApiIfValid(country: Country | undefined, callingCode: string, number: string): PhoneNumber | null {

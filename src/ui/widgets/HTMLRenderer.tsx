@@ -10,7 +10,7 @@ import { isSafeLink } from './isSafeLink';
 
 type HTMLRendererProps = {
   source: { html: string };
-  /** Texts take the width they are in, and pictures that of the screen or their table cell. */
+  /** Changes nothing: texts take the width they are in, and pictures that of the screen or their table cell. */
   contentWidth?: number;
   /** By tag, over the app's own styles; "marker" is the bullet or number of a list's entry. */
   tagStyles?: Record<string, TextStyle>;

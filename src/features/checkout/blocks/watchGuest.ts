@@ -4,9 +4,9 @@ import { releaseTempQuota } from '@/data/store/order';
 import { keysInFront, type OwnScreen, wayTo } from '@/navigation';
 
 /**
- * As a guest sends an order from a step of `checkout`. Gives a function that takes the order once it is made: true while
- * the guest still waits for it. On a slow server they may have left, or gone back a step to change something: then it
- * gives back the rooms, which their next try may need, and answers false.
+ * Call it when a guest sends an order from a step of `checkout`, and what it returns once the order is made. That answers
+ * whether the guest still waits there. On a slow server they may have left, or gone back a step to change something: then
+ * it also gives the order's rooms back, which their next try may need.
  */
 export function watchGuest(checkout: OwnScreen) {
   const step = keysInFront().at(-1)!;

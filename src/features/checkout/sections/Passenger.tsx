@@ -82,7 +82,7 @@ export function Passenger({
   }
 
   function changeNationality(code: string, traveller?: CustomerInfoRecord) {
-    // Names of another kind start empty. As the purchaser's they would be locked.
+    // Names of another kind are not the purchaser's, and would be locked as if they were.
     if (isInheriting && getKindFields(code) !== getKindFields(countryIsoCode)) onInheritEnd();
     passengerForm.changeNationality(code, traveller);
   }

@@ -98,7 +98,7 @@ function joinPages(pages: UseQueryResult<GroupSearchResult>[]) {
     total: pages.findLast(({ data }) => data)?.data?.total ?? 0,
     /** The page at the end. */
     page: last.data,
-    // A tour that sells out between two requests moves the others up, and one of them may come twice.
+    // A tour that is added between two requests moves the others down, and one of them comes twice.
     groups: [...new Map(groups.map((group) => [group.id, group])).values()],
     isComplete: last.data !== undefined,
     isFetching: last.isFetching,

@@ -26,7 +26,7 @@ const GUEST_PROBLEMS: readonly number[] = [
   STATUS.BNB_NOT_ACCEPT_AGE,
 ];
 
-/** Other guests or fewer rooms would help; for all other reasons it takes other dates. */
+/** Other guests or another number of rooms would help; for all other reasons it takes other dates. */
 export const needsOtherGuests = (inventoryStatus: number): boolean => GUEST_PROBLEMS.includes(inventoryStatus);
 
 type UnavailablePlan = {

@@ -38,7 +38,7 @@ export function getFoodContent(foods: readonly string[], { t, locale }: Texts): 
 /** "20% off", which Chinese names by the tenths that are paid: "8 折". */
 export function toDiscountWording(defaultPrice: number, discountPrice: number, { t, locale }: Texts): string {
   const cut = Math.round((100 * (defaultPrice - discountPrice)) / defaultPrice);
-  // A free list price has no share that could be named, nor has a plan that is free.
+  // A small share isn't named. Where the list price or the plan is free, there is none that could be.
   if (!(cut >= 5 && cut < 100)) return t('view.tag.discount_text');
   if (locale !== LOCALE_ZH_TW) return t('view.tag.discount', { discount: cut });
   const paid = 100 - cut;

@@ -3,7 +3,7 @@ import { getNextSaturdayAndSunday, inDays } from '@/core/time';
 import type { SearchCriteria } from '@/data/store/search';
 import { addDay } from '../calendar/calendarMarks';
 
-/** Whether a search with this check-in is of yesterday or before: the app may stay open for days. */
+/** Whether a search has no check-in, or one of yesterday or before: the app may stay open for days. */
 export const hasPassed = (checkinDate: string | null | undefined): boolean => !checkinDate || checkinDate < inDays(0);
 
 /** The dates a search starts with when its own have passed: tomorrow, or the weekend on the property page. */

@@ -82,7 +82,7 @@ function joinPages(pages: UseQueryResult<StaySearchResult>[]) {
     last: { data, dataUpdatedAt, error, refetch },
     // Each answer counts the whole search, so the newest one stands until the next comes.
     answer: pages.findLast((page) => page.data)?.data,
-    // A stay that sells out between two requests moves the others up, and one of them may come twice.
+    // A stay that is added between two requests moves the others down, and one of them comes twice.
     stays: [...new Map(stays.map((stay) => [stay.id, stay])).values()],
     isFetching,
     // Any later page that fails leaves those before it, and is asked for again at their end.

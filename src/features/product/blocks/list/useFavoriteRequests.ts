@@ -9,7 +9,7 @@ import { addFavoriteBnb, removeFavoriteBnb } from '@/data/store/bnb';
 
 type Id = number | string;
 
-/** Both may be left out: the stay of the unit and the member who is logged in are meant then. */
+/** Both may be left out: the hook's own stay and the member who is logged in are meant then. */
 type FavoriteCall = { id?: Id; token?: string | null };
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
@@ -24,7 +24,7 @@ function useFavoriteRequest(name: string, bnbId: Id, request: typeof api.favorit
   // Rows of a long list are drawn anew for other stays, so the stay itself says whether its request still runs.
   const isPending = useIsMutating({ mutationKey }) > 0;
 
-  // Unlike the cache's own callbacks these also run when the row that asked shows another stay by now.
+  // Unlike those that `mutate` takes, these also run when the row that asked shows another stay by now.
   const send = (call: FavoriteCall = {}, { onSuccess, onError }: Callbacks = {}) => {
     // A second press may come before `isPending` is drawn.
     if (queryClient.isMutating({ mutationKey }) > 0) return;
