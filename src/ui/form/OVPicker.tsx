@@ -78,9 +78,9 @@ export function OVPicker<Option extends string | number>({
         0,
         options.findIndex((option) => String(option) === String(selectedValue)),
       )}
-      onSubmit={(option) => {
+      onSubmit={(option, isPressed) => {
         // A wheel whose option is gone from its rows tells the next one by itself, also where nothing was chosen yet.
-        if (!showPicker && !sheet.current?.isConfirmed && (selectedValue ?? '') === '') return;
+        if (!showPicker && !isPressed && (selectedValue ?? '') === '') return;
         onPickerPresented();
         onSubmit(option as Option);
       }}

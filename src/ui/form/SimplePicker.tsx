@@ -28,7 +28,8 @@ type SimplePickerProps<Option extends string | number> = {
   options: readonly Option[];
   labels?: readonly string[];
   initialOptionIndex?: number;
-  onSubmit?: (option: Option | undefined) => void;
+  /** Also without a press, when the chosen option is gone from the rows. */
+  onSubmit?: (option: Option | undefined, isPressed: boolean) => void;
   onCancel?: (option: Option | undefined) => void;
   cancelText?: string;
   confirmText?: string;
@@ -54,7 +55,7 @@ export class SimplePicker<Option extends string | number> extends Component<
   SimplePickerState<Option>
 > {
   /** By a press. A wheel that still turns then tells where it stops while the sheet slides away. */
-  isConfirmed = false;
+  private isConfirmed = false;
   private readonly translateY = new Animated.Value(0);
   private readonly styles: Record<StylePart, ViewStyle>;
 
@@ -93,7 +94,7 @@ export class SimplePicker<Option extends string | number> extends Component<
   };
 
   onPressSubmit = () => {
-    this.props.onSubmit?.(this.state.selectedOption);
+    this.props.onSubmit?.(this.state.selectedOption, this.isConfirmed);
     this.hide();
   };
 
@@ -101,7 +102,7 @@ export class SimplePicker<Option extends string | number> extends Component<
 
   onValueChange = (selectedOption: Option) => {
     this.setState({ selectedOption });
-    if (this.isConfirmed) this.props.onSubmit?.(selectedOption);
+    if (this.isConfirmed) this.props.onSubmit?.(selectedOption, true);
   };
 
   show() {

@@ -9,7 +9,7 @@ import { ApplyWrapper, Divider, FlexRow, InputWrapper, Title } from './CouponCod
 type CouponCodeBoxProps = {
   /** Why the last code was refused. */
   error: string;
-  /** The guest is changing the code. */
+  /** The guest is changing the code, or tries it again. */
   onEdit: () => void;
   onApply: (code: string) => void;
   isApplying: boolean;
@@ -47,7 +47,11 @@ export function CouponCodeBox({ error, onEdit, onApply, isApplying, disabled }: 
             size="large"
             isLoading={isApplying}
             disabled={code === '' || disabled}
-            onPress={() => onApply(code)}
+            onPress={() => {
+              // The same refusal is only said again once it was gone.
+              onEdit();
+              onApply(code);
+            }}
           >
             {t('check.coupon.label.apply')}
           </Button>
