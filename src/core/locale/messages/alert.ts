@@ -251,9 +251,9 @@ export const alert = {
     '예기치 않은 오류가 발생했습니다. 잠시 후 다시 시도해 주세요.',
   ],
   'alert.wording.wrong_card_number': [
-    '信用卡資料有誤，請重新確認。',
-    'The card details are wrong.\\nPlease check them again.',
-    'カード情報に誤りがあります。\\nもう一度ご確認ください。',
-    '카드 정보가 올바르지 않습니다.\\n다시 확인해 주세요.',
+    '無法確認付款資料，請檢查後再試一次。',
+    'The payment details could not be confirmed.\\nPlease check them and try again.',
+    'お支払い情報を確認できませんでした。\\nご確認のうえ、もう一度お試しください。',
+    '결제 정보를 확인할 수 없습니다.\\n확인 후 다시 시도해 주세요.',
   ],
 } satisfies Messages;

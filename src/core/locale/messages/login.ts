@@ -26,9 +26,9 @@ export const login = {
     '기업 회원은 회사 이메일로 로그인해 주세요.',
   ],
   login_add_on_des: [
-    '完成訂購時您已成為會員，請使用訂購時的電子郵件與結帳時設定的密碼登入。',
-    'You became a member when you placed your order. Log in with your booking email and the password you set at checkout.',
-    'ご予約の時点で会員登録が完了しています。予約時のメールアドレスと、お支払い時に設定したパスワードでログインしてください。',
-    '예약할 때 이미 회원으로 가입되었습니다. 예약 시 이메일과 결제할 때 설정한 비밀번호로 로그인해 주세요.',
+    '請使用訂購時的電子郵件登入。若您是因此筆訂單成為會員，請使用結帳時設定的密碼。',
+    'Log in with your booking email. If this order made you a member, use the password you set at checkout.',
+    '予約時のメールアドレスでログインしてください。このご予約で会員になられた方は、お支払い時に設定したパスワードをご使用ください。',
+    '예약 시 이메일로 로그인해 주세요. 이번 예약으로 회원이 되셨다면 결제할 때 설정한 비밀번호를 사용해 주세요.',
   ],
 } satisfies Messages;

@@ -97,10 +97,10 @@ export const member = {
     '셀프 체크인 숙소입니다. 안내를 이메일로 보내 드립니다',
   ],
   'member.block.inblock_text.order_voucher_desc': [
-    '訂單確認後將提供取票代碼，請憑代碼於高鐵購票 App 或超商取票。車廂與座位以車票所載為準。',
-    'You get the ticket codes once the order is confirmed. Use them in the THSR app or at a convenience store. Your car and seat are on the ticket.',
-    '予約の確定後に受け取りコードを発行します。高速鉄道アプリまたはコンビニで受け取ってください。車両と座席は乗車券の記載に従ってください。',
-    '예약이 확정되면 수령 코드가 제공됩니다. 고속철도 앱 또는 편의점에서 수령해 주세요. 객차와 좌석은 승차권에 표기된 대로입니다.',
+    '訂單確認後，最晚於出發日前一天提供取票代碼，請憑代碼於高鐵購票 App 或超商取票。車廂與座位以車票所載為準。',
+    'You get the ticket codes after the order is confirmed, at the latest one day before departure. Use them in the THSR app or at a convenience store. Your car and seat are on the ticket.',
+    '受け取りコードは予約の確定後、遅くとも出発日の前日までに発行します。高速鉄道アプリまたはコンビニで受け取ってください。車両と座席は乗車券の記載に従ってください。',
+    '수령 코드는 예약 확정 후 늦어도 출발일 하루 전까지 제공됩니다. 고속철도 앱 또는 편의점에서 수령해 주세요. 객차와 좌석은 승차권에 표기된 대로입니다.',
   ],
   'member.block.inblock_text.order_voucher_get': [
     '高鐵取票代碼已提供',
@@ -122,9 +122,9 @@ export const member = {
   ],
   'member.block.inblock_text.order_wait_desc': [
     '業者最晚將於 %{dateTime} %{timezone} 前回覆',
-    'The property will answer by %{dateTime} %{timezone}',
-    '%{dateTime} %{timezone} までに宿泊施設から返答があります',
-    '%{dateTime} %{timezone}까지 숙소에서 답변을 드립니다',
+    'You will get an answer by %{dateTime} %{timezone}',
+    '%{dateTime} %{timezone} までに回答があります',
+    '%{dateTime} %{timezone}까지 답변을 드립니다',
   ],
   'member.block.inblock_text.payment_due': [
     '請於 %{dateTime} %{timezone} 前完成付款。',
@@ -381,7 +381,7 @@ export const member = {
   ],
   'member.navigator.title.book_success': ['預訂成功', 'Confirmed', '予約確定', '예약 확정'],
   'member.navigator.title.cancelled': ['已取消', 'Canceled', 'キャンセル済み', '취소됨'],
-  'member.navigator.title.checked_in': ['已入住', 'Past', '利用済み', '이용 완료'],
+  'member.navigator.title.checked_in': ['已結束', 'Past', '利用済み', '이용 완료'],
   'member.navigator.title.review_done': ['已評價', 'Reviewed', '投稿済み', '작성 완료'],
   'member.navigator.title.review_waiting': ['待評價', 'Awaiting review', '口コミ待ち', '후기 작성 대기'],
   'member.navigator.title.wait_confirm': ['待確認', 'Awaiting confirmation', '確認待ち', '확인 대기'],
@@ -687,10 +687,10 @@ export const member = {
     'AFTEE에서 안내하는 기한까지 납부해 주세요. 연체 시 수수료가 발생할 수 있습니다.',
   ],
   member_order_payment_aftee_thsr: [
-    '含高鐵票的商品不適用 AFTEE 先享後付，請改用信用卡或其他付款方式。',
-    "Products that include THSR tickets can't be paid for with AFTEE. Please use a credit card or another payment method.",
-    '高速鉄道乗車券を含む商品には AFTEE 後払いをご利用いただけません。クレジットカードなど他のお支払い方法をお選びください。',
-    '고속철도 승차권이 포함된 상품은 AFTEE 후불 결제를 이용할 수 없습니다. 신용카드 등 다른 결제 수단을 이용해 주세요.',
+    '訂金與含高鐵票的商品不適用 AFTEE 先享後付，請改用其他可用的付款方式。',
+    "AFTEE can't be used for deposits, nor for products that include THSR tickets. Please choose another available payment method.",
+    '予約金のお支払いと、高速鉄道乗車券を含む商品には AFTEE 後払いをご利用いただけません。ご利用可能な他のお支払い方法をお選びください。',
+    '예약금 결제 및 고속철도 승차권 포함 상품에는 AFTEE 후불 결제를 이용할 수 없습니다. 이용 가능한 다른 결제 수단을 선택해 주세요.',
   ],
   member_order_payment_aftee_usage: [
     '完成手機驗證後即可使用，無須信用卡。',
@@ -712,10 +712,10 @@ export const member = {
     '%{paymentMethod} 이용 제한',
   ],
   member_order_payment_unavailable: [
-    '此商品不適用 AFTEE 先享後付，<link>查看使用限制</link>',
-    "AFTEE can't be used for this product. <link>See the restrictions</link>",
-    'この商品には AFTEE 後払いをご利用いただけません。<link>ご利用条件を見る</link>',
-    '이 상품은 AFTEE 후불 결제를 이용할 수 없습니다. <link>이용 제한 보기</link>',
+    '此筆付款不適用 AFTEE 先享後付，<link>查看使用限制</link>',
+    "AFTEE can't be used for this payment. <link>See the restrictions</link>",
+    'このお支払いには AFTEE 後払いをご利用いただけません。<link>ご利用条件を見る</link>',
+    '이 결제에는 AFTEE 후불 결제를 이용할 수 없습니다. <link>이용 제한 보기</link>',
   ],
   member_order_tsp_rest_unpaid: [
     '已由末四碼 %{numbers} 的信用卡支付訂金 TWD %{depositTotal}，請於 %{datetime} 前支付尾款 TWD %{balance}',

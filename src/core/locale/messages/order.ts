@@ -95,10 +95,10 @@ export const order = {
   'order_list.announcement_2': ['登入 / 註冊', 'log in or register', 'ログイン・会員登録', '로그인 / 회원가입'],
   'order_list.no_result': ['目前沒有訂單', 'You have no orders yet', '予約はまだありません', '아직 예약이 없습니다'],
   order_list_THSR_upselling_29days_limit: [
-    '高鐵票於乘車日前 29 天（含乘車日）開放訂位，請於開放後至乘車日前一天 21:00 間，回到此訂單加購。',
-    'THSR bookings open 29 days before travel, counting the day of travel. Come back to this order from then until 21:00 on the day before travel to add your tickets.',
-    '高速鉄道の予約は乗車日の 29 日前（乗車日を含む）に始まります。その日から乗車日前日の 21:00 までに、この予約から追加してください。',
-    '고속철도 예약은 탑승일 29일 전(탑승일 포함)부터 시작됩니다. 그때부터 탑승일 전날 21:00까지 이 예약에서 승차권을 추가해 주세요.',
+    '高鐵票可於乘車日前 29 天（含乘車日）起，至乘車日前一天 21:00 止，在此訂單加購。',
+    'You can add THSR tickets to this order from 29 days before travel, counting the day of travel, until 21:00 on the day before travel.',
+    '高速鉄道乗車券は、乗車日の 29 日前（乗車日を含む）から乗車日前日の 21:00 まで、この予約に追加できます。',
+    '고속철도 승차권은 탑승일 29일 전(탑승일 포함)부터 탑승일 전날 21:00까지 이 예약에 추가할 수 있습니다.',
   ],
   order_list_THSR_upselling_29days_limit_v2: [
     '高鐵僅受理 29 天內（含乘車日）的訂位',
@@ -152,10 +152,10 @@ export const order = {
     '로밍 데이터 상품은 도착 후 데이터 로밍을 켜 주세요.',
   ],
   order_usimsa_voucher_esim_direction_content2: [
-    'eSIM 可提前安裝，但抵達前請關閉數據漫遊，以免提早開始計算使用量。',
-    'You can install the eSIM in advance, but keep data roaming off until you arrive, or usage starts to count.',
-    'eSIM は事前にインストールできますが、到着まではデータローミングをオフにしてください。オンにすると利用が開始されます。',
-    'eSIM은 미리 설치할 수 있지만 도착 전까지 데이터 로밍을 꺼 두세요. 켜면 사용이 시작됩니다.',
+    '多數目的地的 eSIM 可提前安裝（請見下方注意事項），但抵達前請關閉數據漫遊，以免提早開始計算使用量。',
+    'For most destinations you can install the eSIM in advance (see the notes below), but keep data roaming off until you arrive, or usage starts to count.',
+    'ほとんどの目的地では eSIM を事前にインストールできますが（注意事項参照）、到着まではデータローミングをオフにしてください。オンにすると利用が開始されます。',
+    '대부분의 목적지에서는 eSIM을 미리 설치할 수 있지만(유의 사항 참고) 도착 전까지 데이터 로밍을 꺼 두세요. 켜면 사용이 시작됩니다.',
   ],
   order_usimsa_voucher_esim_direction_ios: ['iOS 使用教學', 'iOS guide', 'iOS ガイド', 'iOS 가이드'],
   order_usimsa_voucher_esim_direction_ios_video: [

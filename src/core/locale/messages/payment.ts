@@ -103,10 +103,10 @@ If the payment still fails, please contact your card issuer or choose another pa
   ],
   'payment.payment_method.title': ['付款方式', 'Payment method', 'お支払い方法', '결제 수단'],
   'payment.procautions_description.pay_within_15mins': [
-    '請於 15 分鐘內完成付款。',
-    'Please pay within 15 minutes.',
-    '15 分以内にお支払いください。',
-    '15분 이내에 결제해 주세요.',
+    '請於期限內完成付款。',
+    'Please pay by the deadline.',
+    '期限内にお支払いください。',
+    '기한 내에 결제해 주세요.',
   ],
   'payment.subtitle.card_holder_name': [
     '持卡人英文姓名',

@@ -35,10 +35,10 @@ export const success = {
     '예약이 확정되었습니다',
   ],
   'success.order_status.have_checkin_date': [
-    '已於 %{date} 入住',
-    'Checked in on %{date}',
-    '%{date} にチェックイン済み',
-    '%{date} 체크인 완료',
+    '已於 %{date} 開始',
+    'Started on %{date}',
+    '%{date} にご利用開始',
+    '%{date} 이용 시작',
   ],
   'success.order_status.order_wait': [
     '等待業者確認，最晚於 %{dateTime} 前回覆',
@@ -105,10 +105,10 @@ export const success = {
   'success.title.special_request': ['特殊需求', 'Special requests', 'ご要望', '요청 사항'],
   'success.train.info_29_rule_form': ['車次需求表', 'train request form', '列車リクエストフォーム', '열차 신청서'],
   'success.train.info_29_rule_message': [
-    '高鐵座位於乘車日前 29 天（含乘車日）開放訂位，若需更改車次請填寫<link>%{linkText}</link>。',
-    'THSR seats can be reserved from 29 days before travel, counting the day of travel. To change your train, fill in the <link>%{linkText}</link>.',
-    '高速鉄道の座席は乗車日の 29 日前（乗車日を含む）から予約できます。列車の変更は<link>%{linkText}</link>からお申し込みください。',
-    '고속철도 좌석은 탑승일 29일 전(탑승일 포함)부터 예약할 수 있습니다. 열차를 변경하려면 <link>%{linkText}</link>를 작성해 주세요.',
+    '高鐵座位於乘車日前 29 天（含乘車日）開放訂位。請於訂購後 24 小時內填寫<link>%{linkText}</link>，告知您想搭乘的車次。',
+    'THSR seats can be reserved from 29 days before travel, counting the day of travel. Please tell us which trains you want in the <link>%{linkText}</link>, within 24 hours of booking.',
+    '高速鉄道の座席は乗車日の 29 日前（乗車日を含む）から予約できます。ご予約から 24 時間以内に、ご希望の列車を<link>%{linkText}</link>でお知らせください。',
+    '고속철도 좌석은 탑승일 29일 전(탑승일 포함)부터 예약할 수 있습니다. 예약 후 24시간 이내에 <link>%{linkText}</link>로 원하시는 열차를 알려 주세요.',
   ],
   success_block_add_on_des2: [
     '高鐵票 75 折起，可於高鐵購票 App 或超商取票。',
