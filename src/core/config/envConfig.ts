@@ -6,7 +6,7 @@ import type shared from '../../../config/shared.json';
 
 export type EnvConfig = typeof shared &
   typeof own & {
-    /** A debugging build: failures stay out of error reporting. */
+    /** Failures stay out of Sentry: in Android's development build only. */
     IS_SHOW_EVENT: boolean;
   };
 

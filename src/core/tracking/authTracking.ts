@@ -45,7 +45,7 @@ async function succeed(event: string, method: string | null | undefined) {
   ZuRivivere.logEvent(event, { previous_source, method });
 }
 
-/** To be called before the login screen opens. Some labels know no source. */
+/** To be called before the login screen opens. A member price on the map names no source. */
 export const trackEnteredLoginFrom = (previous_source?: string) =>
   enterFrom(TRACKING_EVENT.MEMBER_LOGIN_POPUP, previous_source);
 

@@ -51,7 +51,7 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   if (date !== startDate) setList({ date: startDate, isUnfolded: false });
   const hasMore = packages.length > SHOW_PACKAGE_LIMIT;
 
-  // From then on the day is the guest's choice, also when it sells out.
+  // The first day is chosen once: it stays, also when it sells out.
   useWhenInFront(!linkedDate && allDates.length > 0, () =>
     dispatch(setCriteriaByTemp({ activityStartDate: allDates[0] })),
   );

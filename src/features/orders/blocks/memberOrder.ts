@@ -37,7 +37,7 @@ export function useMemberOrder(orderId: string | undefined, { isKnown = false } 
       normalizeOrder((await api.member.fetchOrderDetail(orderId!, { locale }, asMember(token))).data),
     enabled: Boolean(orderId),
     staleTime: isKnown ? Number.POSITIVE_INFINITY : 0,
-    // After a lost answer the order's page goes on with the last one.
+    // An order that can't be read anew shows as it last was, which may no longer be true.
     refetchOnReconnect: hasFailed,
   });
 }

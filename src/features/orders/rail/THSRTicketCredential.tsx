@@ -24,7 +24,7 @@ const CODES: { field: keyof THSRTicketCodes; title: MessageKey; isSetApart?: boo
   { field: 'code', title: 'member.block.inblock_order_ticket_pickup_code', isSetApart: true },
 ];
 
-/** The codes with which guests get their rail tickets. They come once the order is confirmed. */
+/** The codes with which guests get their rail tickets. They may come long after the order is confirmed. */
 export function THSRTicketCredential({ voucher = null }: { voucher?: THSRTicketCodes | null }) {
   const { t } = useLocale();
   return (

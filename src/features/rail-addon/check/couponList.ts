@@ -60,7 +60,10 @@ const RANK = { [COUPON_STATUS.IS_SELECTED]: 0, [COUPON_STATUS.NORMAL]: 1, [COUPO
 
 const getLastDay = ({ expireDate }: CheckoutCoupon) => (expireDate ? Date.parse(expireDate) || 0 : 0);
 
-/** The applied coupon, then those that can be used, then the others; the stay's own first, the soonest to end ahead. */
+/**
+ * The applied coupon, then those that can be used, then the others; in each group the stay's own, then those without a
+ * last day, then the soonest to end.
+ */
 export function getCouponList(
   { memberCoupons, ovCoupon, firstPreview, currentCoupon }: CouponListInput,
   locale: Pick<ReturnType<typeof useLocale>, 't' | 'formatMoney'>,

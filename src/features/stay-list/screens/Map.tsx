@@ -29,7 +29,7 @@ declare module '@/navigation/RouteParams' {
   }
 }
 
-// The scale would follow the guest, but this map doesn't ask where the phone is.
+// The scale goes by one latitude for all places, about midway between Taiwan's and Hokkaido's.
 const SCALE_LATITUDE = 35;
 
 /** Where a stay lies, with the sights around it. */
