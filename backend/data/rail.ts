@@ -3,5 +3,5 @@ import { names } from '../locales.ts';
 export const RAIL_TICKET = names('High-speed rail tickets', '高鐵加購票', '高速鉄道チケット', '고속철 승차권');
 
 export const RAIL_CONTRACT =
-  '<p>車票經確認後，請於乘車前至車站售票窗口、自動售票機或便利商店取票。</p>' +
+  '<p>車票經確認後，請於乘車前憑取票代碼於高鐵購票 App 或便利商店取票。</p>' +
   '<ul><li>每位旅客每個方向限購一張。</li><li>乘車日前一天 21:00 後不得變更或取消。</li></ul>';
