@@ -139,3 +139,17 @@ journey(
     assert.equal((preview!.body as { activityStartDate: string }).activityStartDate, '2031-03-13');
   },
 );
+
+journey(
+  'a guest who is quicker than the answers books a tour as a tour',
+  { now: NOW },
+  async ({ backend, start, shown }) => {
+    await backend.next({ path: '/web-api/v1/bnbs/7001/type', delayMs: 4000 });
+    await start('orvane://group/7001');
+    await shown('card-filter-2031-06').click();
+    await shown('activity-plan-select-btn-71').first().click();
+    await shown('activity-plan-book-btn-71').click();
+    await shown('check-total-price').getByText(/\d/).waitFor();
+    assert.deepEqual(await backend.log('/web-api/v1/activity/7001'), []);
+  },
+);

@@ -2,6 +2,7 @@ import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 import { useLocale } from '@/core/locale';
 import { type ActivityRecord, type ActivityReply, type ApiResponse, api } from '@/data/http';
+import { queryClient } from '@/data/queryClient';
 import { toImageLists } from '@/data/store/bnb';
 import { useRouteParams } from '@/navigation';
 import { keepProduct } from './keepProduct';
@@ -16,10 +17,11 @@ type RecordInput = Omit<UseQueryOptions<ActivityRecord>, 'queryKey' | 'queryFn'>
 
 const FRESH_MS = 30_000;
 
-const toRecord = ({ data }: ApiResponse<ActivityReply>): ActivityRecord => ({
-  ...data,
-  images: toImageLists(data.images),
-});
+function toRecord(id: Id, { data }: ApiResponse<ActivityReply>): ActivityRecord {
+  // What is chosen on its page is booked as the kind of product that it is, also while that question is on its way.
+  queryClient.setQueryData(['getBnbType', id], { type: data.type.id });
+  return { ...data, images: toImageLists(data.images) };
+}
 
 /** A group tour. The product's page and checkout share one request, as for the two kinds below. */
 export function useGroup({ id, activityStartDate, ...options }: RecordInput) {
@@ -27,7 +29,7 @@ export function useGroup({ id, activityStartDate, ...options }: RecordInput) {
   const query = { locale, currency, activityStartDate: activityStartDate ?? '' };
   return useQuery({
     queryKey: ['getGroup', id, locale, currency, query.activityStartDate],
-    queryFn: async () => toRecord(await api.group.fetchData(id!, query)),
+    queryFn: async () => toRecord(id!, await api.group.fetchData(id!, query)),
     staleTime: FRESH_MS,
     enabled: !!id,
     placeholderData: keepProduct(id),
@@ -40,7 +42,7 @@ export function useActivity({ id, activityStartDate, ...options }: RecordInput) 
   const query = { locale, currency, activityStartDate: activityStartDate ?? '' };
   return useQuery({
     queryKey: ['getActivity', id, locale, currency, query.activityStartDate],
-    queryFn: async () => toRecord(await api.activity.fetchData(id!, query)),
+    queryFn: async () => toRecord(id!, await api.activity.fetchData(id!, query)),
     staleTime: FRESH_MS,
     enabled: !!id,
     placeholderData: keepProduct(id),
@@ -60,7 +62,7 @@ export function useCruise({ id, activityStartDate, ...options }: RecordInput) {
   };
   return useQuery({
     queryKey: ['getCruise', id, locale, currency, query.activityStartDate, coupon],
-    queryFn: async () => toRecord(await api.cruise.fetchCruise(id!, query)),
+    queryFn: async () => toRecord(id!, await api.cruise.fetchCruise(id!, query)),
     enabled: !!id,
     placeholderData: keepProduct(id),
     ...options,
