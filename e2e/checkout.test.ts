@@ -143,6 +143,29 @@ journey('a stay can be booked when its coupon ends while its page is open', { lo
   }
 });
 
+journey('a stay can be booked when its coupons do not suit the order', { locale: 'en-US', now }, async (guest) => {
+  const { start, shown, backend, page } = guest;
+  const book = shown('plan-book-btn').first();
+  const readCoupon = async () => {
+    const [preview] = await backend.log('/web-api/v1/order/preview');
+    return (preview!.body as { coupon: string }).coupon;
+  };
+  for (const code of ['WELCOME300', 'OWN500']) await backend.patch(`coupons/${code}`, { minAmount: 50_000 });
+  await start('https://www.orvane.test/en-us/view/taiwan/kaohsiung/1016/?coupon=WELCOME300');
+  // Without the one of the link the page promises its own.
+  for (const code of ['WELCOME300', 'OWN500']) {
+    await book.click();
+    await page.getByText('This offer has ended').waitFor();
+    assert.equal(await readCoupon(), code);
+    await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
+    await shown('stay-page').waitFor();
+    await backend.clearLog();
+  }
+  await book.click();
+  await shown('check-total-price').getByText('TWD 2,700').waitFor();
+  assert.equal(await readCoupon(), '');
+});
+
 journey(
   "a cabin whose coupon has ended is offered again on the guest's day, and no more once it is sold out",
   { now },

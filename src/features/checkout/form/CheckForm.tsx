@@ -41,6 +41,7 @@ import { useCheckAlert } from './useCheckAlert';
 import { useCheckCustomerFields } from './useCheckCustomerFields';
 import { useCreateOrder } from './useCreateOrder';
 import { useOrderPreview } from './useOrderPreview';
+import { useOwnCoupon } from './useOwnCoupon';
 import { useStepSubmit } from './useStepSubmit';
 import { generateValidate } from './validation';
 
@@ -83,11 +84,13 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
   };
   const hasCustomerFields = isCheckCustomer && hasAnswersToConfirm(customerFields.data);
 
+  const { ownCoupon, rememberRefusal } = useOwnCoupon(bnb, shopper.member?.id, params);
   const [passengers] = useState(() => createPassengers(thsrInfo));
   const initialValues = getInitialValues({
     facts,
     shopper,
     bnb,
+    ownCoupon,
     room,
     params,
     passengers,
@@ -137,6 +140,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
     facts,
     params,
     alerts,
+    rememberRefusal,
   });
 
   const getRules = (step: CheckStep) => getStepRules({ step, facts, params, checkCustomerInfo, hasCustomerFields });
@@ -240,6 +244,7 @@ export function CheckForm({ bnb, room, ratePlan, isFetching, isFromProperty = fa
             <>
               <CheckinStep
                 {...stepProps}
+                ownCoupon={ownCoupon}
                 isRefundPolicyChanged={isRefundPolicyChanged}
                 personalInfoFields={Object.keys(getRules('personalInfo'))}
                 childOptions={getChildOptions(criteria.child, room, facts.isTlLincoln)}

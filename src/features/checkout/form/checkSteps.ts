@@ -1,5 +1,5 @@
 import type { PreviewInput } from '@/data/builders/orderBodies';
-import type { CountryRecord, OrderPreview } from '@/data/http';
+import type { CountryRecord, ExclusiveCoupon, OrderPreview } from '@/data/http';
 import type { CheckCustomerInfo } from '@/data/rules/customerFields';
 import type { ChildOption, getRemainingPeople } from '@/data/rules/roomDistribution';
 import type { RegisterFieldRef } from '@/ui/form/FormErrorContext';
@@ -52,6 +52,8 @@ export interface PersonalInfoProps extends StepProps {
 export interface CheckinInfoProps extends StepProps {
   /** For the coupon picker. */
   order: OrderPreviewInput;
+  /** The product's own, unless this order can't have it. */
+  ownCoupon?: ExclusiveCoupon;
   isRefundPolicyChanged: boolean;
   /** The fields that the first step judges and shows. */
   personalInfoFields: string[];

@@ -1,4 +1,4 @@
-import type { Member } from '@/data/http';
+import type { ExclusiveCoupon, Member } from '@/data/http';
 import { COUPON_TYPE } from '@/data/rules/coupons';
 import type { CheckCustomerInfo } from '@/data/rules/customerFields';
 import { REWRITE } from '@/data/rules/orderTables';
@@ -114,6 +114,7 @@ export function getInitialValues({
   facts,
   shopper,
   bnb,
+  ownCoupon,
   room,
   params: { criteria, roomCount = 1, parentOrderId = '' },
   passengers,
@@ -123,6 +124,7 @@ export function getInitialValues({
   facts: CheckFacts;
   shopper: Shopper;
   bnb: CheckProduct;
+  ownCoupon: ExclusiveCoupon | undefined;
   room: CheckRoom;
   params: CheckRouteParams;
   passengers: THSRPassengerValues[];
@@ -131,7 +133,6 @@ export function getInitialValues({
 }): CheckFormValues {
   const { isActivity, isHalcyra, isCheckCustomer, isTHSRBnb, isSubProduct, peopleCount } = facts;
   const { startTime = '', endTime } = bnb.checkInInfo?.checkInTime ?? {};
-  const exclusiveCoupon = bnb.ovCoupon;
 
   return {
     ...getPurchaser(shopper, isTHSRBnb),
@@ -171,8 +172,8 @@ export function getInitialValues({
       roomCount,
       room,
     }),
-    couponType: exclusiveCoupon ? COUPON_TYPE.OV_COUPON : '',
-    couponCode: exclusiveCoupon?.code ?? '',
+    couponType: ownCoupon ? COUPON_TYPE.OV_COUPON : '',
+    couponCode: ownCoupon?.code ?? '',
     withUbn: false,
     ubn: '',
     acceptTerms1: false,

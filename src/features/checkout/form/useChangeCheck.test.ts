@@ -14,7 +14,8 @@ test('a new price is told, but not the old one in another currency', async () =>
   OvLocale.setCurrency('USD');
   const alerts = { showNotice: jest.fn(), showDeadEnd: jest.fn(), showCouponEnd: jest.fn() };
   const { rerender } = await renderHook(
-    (preview: OrderPreview | undefined) => useChangeCheck({ preview, facts, params, alerts }),
+    (preview: OrderPreview | undefined) =>
+      useChangeCheck({ preview, facts, params, alerts, rememberRefusal: jest.fn() }),
     { initialProps: undefined },
   );
 

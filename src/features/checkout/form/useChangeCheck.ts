@@ -41,11 +41,14 @@ export function useChangeCheck({
   facts,
   params,
   alerts: { showNotice, showCouponEnd },
+  rememberRefusal,
 }: {
   preview: Preview | undefined;
   facts: CheckFacts;
   params: CheckRouteParams;
   alerts: CheckAlerts;
+  /** Of the product's own coupon. */
+  rememberRefusal: () => void;
 }) {
   const { t, currency } = useLocale();
   const [firstCurrency] = useState(currency);
@@ -70,7 +73,10 @@ export function useChangeCheck({
     if (kind) showNotice(t('alert.wording.headsup'), t(getChangeMessage(kind)));
     // An answer without a verdict is none on the coupon. This one comes last: it leaves the guest no choice.
     const couponStatus = answer.coupon?.status ?? 0;
-    if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) showCouponEnd();
+    if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) {
+      rememberRefusal();
+      showCouponEnd();
+    }
   });
   useEffect(() => {
     if (preview) check(preview);

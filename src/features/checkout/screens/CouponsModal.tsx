@@ -43,7 +43,7 @@ declare module '@/navigation/RouteParams' {
 /** Lets the guest type a coupon code or choose one of their coupons. */
 export function CouponsModal() {
   const params = useRouteParams('CouponsModal');
-  const { updateCoupon, refetchOrderPreview, ovCoupon, currentCoupon } = params;
+  const { updateCoupon, refetchOrderPreview, currentCoupon } = params;
   const locale = useLocale();
   const { t } = locale;
   const screen = useScreen();
@@ -107,7 +107,7 @@ export function CouponsModal() {
         {list.map((coupon) => (
           <CouponTicket key={coupon.code} coupon={coupon} isListedCoupon handleClickCoupon={() => choose(coupon)} />
         ))}
-        {!ovCoupon && (
+        {!findAppliedCoupon(coupons.data?.ovCoupon) && (
           <NotApplyCouponText
             testID="coupon-not-use"
             role="button"

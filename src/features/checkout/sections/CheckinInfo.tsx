@@ -76,8 +76,8 @@ export function CheckinInfo(props: CheckinInfoProps) {
       positiveButton: {
         text: t('check.alerts.subsidy.option_1'),
         onPress: () => {
-          form.setFieldValue('couponType', bnb.ovCoupon ? COUPON_TYPE.OV_COUPON : '');
-          form.setFieldValue('couponCode', bnb.ovCoupon?.code ?? '');
+          form.setFieldValue('couponType', props.ownCoupon ? COUPON_TYPE.OV_COUPON : '');
+          form.setFieldValue('couponCode', props.ownCoupon?.code ?? '');
           openPersonalInfo();
           setModalVisible(false);
         },
