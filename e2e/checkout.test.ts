@@ -132,7 +132,7 @@ journey('a stay can be booked when its coupon ends while its page is open', { lo
     await book.waitFor();
     await backend.put('clock', { now: '2031-03-04T02:01:00Z' });
     await book.click();
-    await page.getByText('This offer has ended').waitFor();
+    await page.getByText("This offer can't be used").waitFor();
     await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
     await shown('stay-page').waitFor();
     await backend.clearLog();
@@ -155,7 +155,7 @@ journey('a stay can be booked when its coupons do not suit the order', { locale:
   // Without the one of the link the page promises its own.
   for (const code of ['WELCOME300', 'OWN500']) {
     await book.click();
-    await page.getByText('This offer has ended').waitFor();
+    await page.getByText("This offer can't be used").waitFor();
     assert.equal(await readCoupon(), code);
     await page.getByText('Back', { exact: true }).filter({ visible: true }).click();
     await shown('stay-page').waitFor();
@@ -179,7 +179,7 @@ journey(
     await backend.patch('coupons/SEA1000', { expireDate: Date.parse(now) - 1 });
     const daysWithout = page.waitForResponse(/bookable-dates\/\?(?!.*couponCode)/);
     await shown('activity-plan-book-btn-91031').click();
-    await page.getByText('此優惠已截止').waitFor();
+    await page.getByText('此優惠不適用').waitFor();
     await goBack.click();
     await daysWithout;
 

@@ -171,10 +171,10 @@ export const alert = {
     '첫 예약 회원만 사용할 수 있는 쿠폰입니다',
   ],
   'alert.wording.ovdiscount_passed_deadline': [
-    '此優惠已截止，請重新選擇方案。',
-    'This offer has ended. Please choose again.',
-    'この特典は終了しました。もう一度お選びください。',
-    '종료된 할인입니다. 다시 선택해 주세요.',
+    '此優惠不適用於這筆預訂，請重新選擇方案。',
+    "This offer can't be used for this booking. Please choose again.",
+    'この特典は今回のご予約にはご利用いただけません。もう一度お選びください。',
+    '이 할인은 이번 예약에 사용할 수 없습니다. 다시 선택해 주세요.',
   ],
   'alert.wording.please_advise_bank': [
     '銀行拒絕此筆交易，請洽詢發卡銀行。',
