@@ -218,6 +218,7 @@ describe('an order', () => {
       await move(placed.orderId);
       const moved = await stateOf(placed.orderId);
       assert.deepEqual([moved.status, moved.cancelReason?.type], [status, cancelType]);
+      assert.equal((await paymentDetail(placed)).isPaid, status === 'success');
       if (cancelType) assert.deepEqual(moved.refund, { price: placed.finalPayment, rate: 1 });
       assert.equal(
         (await ask(`/__control/state/holds`)).body.some((hold: Json) => hold.orderId === placed.orderId),

@@ -170,10 +170,12 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
   const collection = collectionRecord(order, item);
   const owner = db.members.get(String(order.memberId));
   const amount = amountRecord(db, order.bill, { locale, currency }, order);
+  // An order on request is charged only once it is accepted.
+  const isCharged = order.paid > 0 && (!order.lastAcceptAt || order.acceptedAt !== undefined);
   return {
     orderId: order.id,
     orderStatus: status,
-    isPaid: order.paid > 0 || order.paymentMethod === 'free' || coupon?.isLodgingVoucher === true,
+    isPaid: isCharged || order.paymentMethod === 'free' || coupon?.isLodgingVoucher === true,
     isInstantBooking: item.instantBooking && !order.rail,
     cancelable: isCancelable(db, order),
     ...(order.parentId && { parentId: order.parentId }),
