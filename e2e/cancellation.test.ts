@@ -24,7 +24,10 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   await press('Confirm');
 
   await shown('cancel-total').waitFor();
-  assert.match(await shown('cancel-policy').innerText(), /before 2031\/05\/15 23:59 \(UTC\+8\).* fee of 30%/);
+  assert.match(
+    await shown('cancel-policy').innerText(),
+    /Until 2031\/05\/15 23:59 \(UTC\+8\) the cancellation fee is 30%/,
+  );
   assert.equal(await shown('cancel-deducted').innerText(), '- TWD 1,548');
   assert.equal(await shown('cancel-total').innerText(), 'TWD 3,612');
 

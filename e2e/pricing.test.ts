@@ -17,7 +17,7 @@ journey(
     await shown('rateplan-12-121').getByText('1 room / 3 nights').waitFor();
     await shown('rateplan-12-121').getByRole('link').first().click();
     const terms = await shown('cancellation-policy-screen').innerText();
-    assert.match(terms, /100% refund\s+03\/\d\d, \d\d:\d\d \(Your time zone: UTC\+8\)/);
-    assert.match(terms, /Cancellation fee: 50%.*No refund\s+03\/20 \(Local time of the property: UTC\+8\)/s);
+    assert.match(terms, /100% refund\s+03\/\d\d, \d\d:\d\d \(Deadline, your time: UTC\+8\)/);
+    assert.match(terms, /Cancellation fee deducted: 50%.*No refund\s+03\/20 \(First day, local time: UTC\+8\)/s);
   },
 );

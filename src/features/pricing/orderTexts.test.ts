@@ -33,8 +33,8 @@ test('an order that was never paid says nothing once it is over', () => {
 });
 
 test.each<[string, number, number, Partial<RefundedOrder>, string]>([
-  ['credit', 1200, 0.575, {}, '57.5% of the amount paid is refunded.\n\nThe refund goes back to your card'],
-  ['credit', 1200, 0.5, { depositType: 1 }, 'The deposit is refunded'],
+  ['credit', 1200, 0.575, {}, '57.5% of the amount paid is refunded.\n\nIf your card was charged'],
+  ['credit', 1200, 0.5, { depositType: 1 }, 'What you have paid is refunded'],
   ['jko_pay', 1200, 0.07, {}, '7% of the amount paid is refunded to your JKOPAY account'],
   ['ipass_money', 1200, 0.5, {}, '50% of the amount paid is refunded to your iPASS MONEY account'],
   ['credit_union', 1200, 0.5, {}, '50% of the amount paid is refunded.'],

@@ -9,7 +9,7 @@ export const common = {
   ],
   'common.cancel_explaination_full_refund': [
     '訂單尚未成立，現在取消可全額退款。',
-    'Your order is not confirmed yet. Cancel now for a full refund.',
+    'Your order is not confirmed yet. If you cancel now, you get a full refund.',
     '予約はまだ確定していません。今キャンセルすると全額返金されます。',
     '예약이 아직 확정되지 않았습니다. 지금 취소하면 전액 환불됩니다.',
   ],

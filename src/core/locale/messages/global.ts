@@ -19,7 +19,7 @@ export const global = {
   'global.button.confirm': ['確定', 'Confirm', '確定', '확인'],
   'global.button.copy': ['複製', 'Copy', 'コピー', '복사'],
   'global.button.send_mail': ['傳送郵件', 'Send an email', 'メールを送る', '메일 보내기'],
-  'global.minsu_time_zone': ['旅宿當地時間', 'Local time of the property', '宿泊施設の現地時間', '숙소 현지 시간'],
+  'global.minsu_time_zone': ['首日，當地時間', 'First day, local time', '初日、現地時間', '첫날, 현지 시간'],
   'global.policy.before_check_in_day': [
     '入住前 %{smart_count} 天',
     '%{smart_count} day before check-in |||| %{smart_count} days before check-in',
@@ -47,5 +47,5 @@ export const global = {
   'global.policy.free_cancellation': ['免費取消', 'Free cancellation', 'キャンセル無料', '무료 취소'],
   'global.policy.no_refund': ['不可退款', 'No refund', '返金不可', '환불 불가'],
   'global.policy.refund_percentage': ['退款 %{charge}%', '%{charge}% refund', '%{charge}% 返金', '%{charge}% 환불'],
-  'global.user_time_zone': ['您的所在時區', 'Your time zone', 'お客様のタイムゾーン', '내 시간대'],
+  'global.user_time_zone': ['截止，您的所在時區', 'Deadline, your time', '期限、現在地の時刻', '기한, 내 시간대'],
 } satisfies Messages;

@@ -459,10 +459,10 @@ export const member = {
     '환불 소요 기간 보기',
   ],
   'member.refund_explanation.credit_card': [
-    '退款將於約 3 至 14 個工作日內退回原信用卡，實際入帳日依發卡銀行為準。',
-    'The refund goes back to your card in about 3 to 14 working days, depending on your card issuer.',
-    '返金は約 3～14 営業日でお支払い時のカードへ行います。時期はカード会社により異なります。',
-    '환불금은 약 3~14영업일 이내에 결제하신 카드로 환불되며, 실제 입금일은 카드사에 따라 다릅니다.',
+    '若已扣款，退款將於約 3 至 14 個工作日內退回原信用卡，實際入帳日依發卡銀行為準。',
+    'If your card was charged, the refund goes back to it in about 3 to 14 working days, depending on your card issuer.',
+    'カードへの請求がお済みの場合、約 3～14 営業日でそのカードへ返金します。時期はカード会社により異なります。',
+    '카드로 이미 결제되었다면 환불금은 약 3~14영업일 이내에 해당 카드로 환불되며, 실제 입금일은 카드사에 따라 다릅니다.',
   ],
   'member.refund_explanation.credit_card_percentage': [
     '依退訂政策，退還已付金額的 %{charge}%。',
@@ -483,10 +483,10 @@ export const member = {
     '결제 금액의 %{charge}%가 LINE Pay에 등록된 신용카드로 환불됩니다.',
   ],
   'member.refund_explanation.none': [
-    '依退訂政策，此訂單沒有可退款金額。',
-    'Under the cancellation policy, nothing is refunded for this order.',
-    'キャンセルポリシーにより、この予約の返金はありません。',
-    '취소 정책에 따라 이 예약은 환불 금액이 없습니다.',
+    '此訂單沒有可退款金額。',
+    'There is no refund for this order.',
+    'この予約の返金はありません。',
+    '이 예약은 환불 금액이 없습니다.',
   ],
   'member.remove_from_wishlist': ['已取消收藏', 'Unsaved', 'お気に入りから削除しました', '찜을 해제했습니다'],
   'member.remove_from_wishlist_return': ['復原', 'Return', '元に戻す', '되돌리기'],
@@ -588,10 +588,10 @@ export const member = {
     '확인 메일을 받을 이메일을 입력해 주세요',
   ],
   member_cancel_cost_fee: [
-    '於 %{dateTime} %{timezone} 前取消，業者將收取取消費用 %{charge}。',
-    'If you cancel before %{dateTime} %{timezone}, the host charges a cancellation fee of %{charge}.',
-    '%{dateTime} %{timezone} までのキャンセルは、キャンセル料 %{charge} がかかります。',
-    '%{dateTime} %{timezone}까지 취소하면 취소 수수료(%{charge})가 부과됩니다.',
+    '%{dateTime} %{timezone} 前取消，取消費用為 %{charge}，逾期可能更高。',
+    'Until %{dateTime} %{timezone} the cancellation fee is %{charge}. After that it can be higher.',
+    '%{dateTime} %{timezone} までのキャンセル料は %{charge} です。それ以降は高くなる場合があります。',
+    '%{dateTime} %{timezone}까지의 취소 수수료는 %{charge}입니다. 이후에는 더 높아질 수 있습니다.',
   ],
   member_cancel_cost_fee_list: [
     '取消費用 %{charge}',
@@ -784,9 +784,9 @@ export const member = {
   ],
   member_page_traveler_info_page_title: ['常用旅客資料', 'Saved travelers', 'よく使う旅行者', '저장된 여행자'],
   member_refund_explanation_rest_unpaid: [
-    '尾款尚未支付，將依退訂政策退還訂金。',
-    'The balance has not been paid. The deposit is refunded under the cancellation policy.',
-    '残金はまだお支払いいただいていません。予約金はキャンセルポリシーに従って返金します。',
-    '잔금이 아직 결제되지 않았습니다. 예약금은 취소 정책에 따라 환불됩니다.',
+    '已付款項將依退訂政策退還。',
+    'What you have paid is refunded under the cancellation policy.',
+    'お支払い済みの金額は、キャンセルポリシーに従って返金します。',
+    '결제하신 금액은 취소 정책에 따라 환불됩니다.',
   ],
 } satisfies Messages;

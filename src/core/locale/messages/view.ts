@@ -338,10 +338,10 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     '결제 금액의 70% 환불',
   ],
   'view.cancel.explanation_THSR_Within_3_days_before_departure': [
-    '出發日前 3 天內',
-    'Within 3 days before departure',
-    '出発日の 3 日前以降',
-    '출발 3일 전 이내',
+    '至出發日前一天',
+    'Up to the day before departure',
+    '出発日の前日まで',
+    '출발 전날까지',
   ],
   'view.cancel.explanation_THSR_no_refund': ['不可退款', 'No refund', '返金不可', '환불 불가'],
   'view.checkin_info_tag.early_checkin': [
@@ -595,7 +595,12 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     '規定は客室タイプごとに異なります。客室一覧の返金リンクからご確認ください。',
     '객실 유형마다 규정이 다릅니다. 객실 목록의 환불 링크를 눌러 확인해 주세요.',
   ],
-  'view.wording.check_cancel_policy': ['可部分退款', 'Partly refundable', '一部返金可', '취소 정책 확인'],
+  'view.wording.check_cancel_policy': [
+    '可部分退款',
+    'See cancellation policy',
+    'キャンセルポリシーを確認',
+    '취소 정책 확인',
+  ],
   'view.wording.checkin_time': ['入住時間', 'Check-in', 'チェックイン', '체크인'],
   'view.wording.checkout_invoice': [
     '由 Orvane 開立電子發票',

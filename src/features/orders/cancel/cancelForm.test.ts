@@ -38,7 +38,7 @@ test.each([
 test.each([
   ['VATM', 'The refund reaches the bank account you named'],
   ['aftee', '57.5% of the amount paid is refunded. AFTEE will adjust your bill'],
-  ['credit', 'The refund goes back to your card'],
+  ['credit', 'If your card was charged, the refund goes back to it'],
 ])('who paid by %s reads where the money goes', (paymentMethod, expected) => {
   OvLocale.init({ locale: 'en-us' });
   expect(getRefundAccountWording(0.575, paymentMethod, OvLocale.t.bind(OvLocale))).toContain(expected);

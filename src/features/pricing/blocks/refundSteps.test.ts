@@ -10,15 +10,15 @@ test.each([
   [{ rate: 1 }, success, '100% refund'],
   [{ rate: 1, nights: 1 }, warning, '100% refund'],
   [{ rate: 0.9999 }, warning, '100% refund'],
-  [{ rate: 0.701 }, warning, 'Cancellation fee: 29.9%'],
-  [{ rate: 0.5, nights: 2 }, warning, 'Cancellation fee: 50% + 2-night charge'],
+  [{ rate: 0.701 }, warning, 'Cancellation fee deducted: 29.9%'],
+  [{ rate: 0.5, nights: 2 }, warning, 'Cancellation fee deducted: 50% + 2-night charge'],
   [
     { rate: 0, nights: 1, cancelAmount: 500, cancelCurrency: 'TWD' },
     warning,
-    'Cancellation fee: 1-night charge + TWD 500',
+    'Cancellation fee deducted: 1-night charge + TWD 500',
   ],
   [{ rate: 0, nights: 0, cancelAmount: 0 }, danger, 'No refund'],
-  [{ rate: 0.5, refundPrice: 1200 }, warning, 'TWD 1,200 (Cancellation fee: 50%)'],
+  [{ rate: 0.5, refundPrice: 1200 }, warning, 'TWD 1,200 (Cancellation fee deducted: 50%)'],
 ])('a step with the terms %j', (terms, color, tip) => {
   expect(getColor(terms)).toBe(color);
   expect(getStepTip({ startTimestamp, ...terms }, 'TWD', locale)).toBe(tip);
@@ -43,6 +43,6 @@ test.each([
 test("a deadline is the guest's own last minute, and the check-in day at the property for what is never refunded", () => {
   const stay = { timezone: 'Asia/Tokyo', checkInDate: '2031-03-15' };
   const getDeadline = (rate: number) => getStepDeadline({ rate, startTimestamp }, stay, locale.t);
-  expect(getDeadline(1)).toBe('03/14, 11:59 (Your time zone: UTC-4)');
-  expect(getDeadline(0)).toBe('03/15 (Local time of the property: UTC+9)');
+  expect(getDeadline(1)).toBe('03/14, 11:59 (Deadline, your time: UTC-4)');
+  expect(getDeadline(0)).toBe('03/15 (First day, local time: UTC+9)');
 });
