@@ -60,7 +60,7 @@ onPhones('a guest hears that the room is gone, also when a picker was open just 
   await rest();
   if (os === 'ios') await press({ text: 'Confirm' }, { type: 'Modal' });
   else back();
-  await shown({ text: 'Sorry, another guest has just booked this room.' });
+  await shown({ text: 'Sorry, this can no longer be booked for your dates.' });
 });
 
 onPhones('a visitor books a stay with the trains there and back', async (phone) => {

@@ -24,7 +24,7 @@ export const activity = {
   ],
   activity_customer_info_page_guest_info_chinese_first_name_placeholder: [
     '請輸入中文名字',
-    'Enter your first name in Chinese',
+    'Enter the first name in Chinese',
     '名を中国語で入力',
     '이름을 중국어로 입력해 주세요',
   ],
@@ -36,7 +36,7 @@ export const activity = {
   ],
   activity_customer_info_page_guest_info_chinese_last_name_placeholder: [
     '請輸入中文姓氏',
-    'Enter your last name in Chinese',
+    'Enter the last name in Chinese',
     '姓を中国語で入力',
     '성을 중국어로 입력해 주세요',
   ],

@@ -23,15 +23,15 @@ export const alert = {
     '현재 예약할 수 없는 상품입니다',
   ],
   'alert.wording.booked_by_others': [
-    '很抱歉，此房間剛被其他旅客預訂。',
-    'Sorry, another guest has just booked this room.',
-    '申し訳ございません。この客室は他のお客様が予約されました。',
-    '죄송합니다. 다른 고객이 방금 이 객실을 예약했습니다.',
+    '很抱歉，您選擇的日期已無法預訂。',
+    'Sorry, this can no longer be booked for your dates.',
+    '申し訳ございません。ご指定の日程ではご予約いただけなくなりました。',
+    '죄송합니다. 선택하신 날짜는 더 이상 예약할 수 없습니다.',
   ],
   'alert.wording.booked_by_others_after_payment': [
-    '很抱歉，此房間已被其他旅客預訂，您的付款將全額退回。',
-    'Sorry, someone else booked this room first. Your payment will be refunded in full.',
-    '申し訳ございません。この客室は先に他のお客様が予約されました。お支払いは全額返金します。',
+    '很抱歉，已有其他旅客先預訂，您的付款將全額退回。',
+    'Sorry, someone else booked this first. Your payment will be refunded in full.',
+    '申し訳ございません。先に他のお客様が予約されました。お支払いは全額返金します。',
     '죄송합니다. 다른 고객이 먼저 예약했습니다. 결제 금액은 전액 환불됩니다.',
   ],
   'alert.wording.busy_connection_please_try_again': [
@@ -112,13 +112,13 @@ export const alert = {
   ],
   'alert.wording.input_en_first_name': [
     '請以英文字母輸入名字，並省略重音符號與撇號',
-    'Please enter your first name in English letters, without accents or apostrophes',
+    'Please enter the first name in English letters, without accents or apostrophes',
     '名を半角ローマ字で入力してください（アクセント記号とアポストロフィは省略）',
     '이름을 영문으로 입력해 주세요(악센트 부호와 아포스트로피는 생략)',
   ],
   'alert.wording.input_en_last_name': [
     '請以英文字母輸入姓氏，並省略重音符號與撇號',
-    'Please enter your last name in English letters, without accents or apostrophes',
+    'Please enter the last name in English letters, without accents or apostrophes',
     '姓を半角ローマ字で入力してください（アクセント記号とアポストロフィは省略）',
     '성을 영문으로 입력해 주세요(악센트 부호와 아포스트로피는 생략)',
   ],
@@ -129,10 +129,10 @@ export const alert = {
     '요청 사항은 영어로 작성해 주세요',
   ],
   'alert.wording.input_valid_number': [
-    '請輸入正確的手機號碼',
-    'Please enter a valid mobile number',
-    '正しい携帯電話番号を入力してください',
-    '올바른 휴대폰 번호를 입력해 주세요',
+    '請確認手機號碼與國碼',
+    'Please check the mobile number and its country code',
+    '携帯電話番号と国番号をご確認ください',
+    '휴대폰 번호와 국가 번호를 확인해 주세요',
   ],
   'alert.wording.invalid_coupon': [
     '優惠券無效或已過期',

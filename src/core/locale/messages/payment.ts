@@ -75,10 +75,10 @@ If the payment still fails, please contact your card issuer or choose another pa
     '올바른 이메일을 입력해 주세요',
   ],
   'payment.form_wording.please_enter_valid_mobile': [
-    '請輸入正確的手機號碼',
-    'Please enter a valid mobile number',
-    '正しい携帯電話番号を入力してください',
-    '올바른 휴대폰 번호를 입력해 주세요',
+    '請確認手機號碼與國碼',
+    'Please check the mobile number and its country code',
+    '携帯電話番号と国番号をご確認ください',
+    '휴대폰 번호와 국가 번호를 확인해 주세요',
   ],
   'payment.form_wording.please_enter_validation_code': [
     '卡片背面末三碼',

@@ -76,7 +76,7 @@ export const view = {
   'view.block.inblock_select.rateplan': ['已選方案', 'My plan', '選択済み', '내 요금제'],
   'view.block.inblock_wording.alert_days_ago': [
     '最早可預訂日：%{date}',
-    'Earliest date to book: %{date}',
+    'Earliest date available: %{date}',
     '予約できる最短日：%{date}',
     '예약 가능한 가장 빠른 날짜: %{date}',
   ],
@@ -558,10 +558,10 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     '%{age}세 미만은 투숙할 수 없습니다',
   ],
   'view.wording.alert_bed_left': [
-    '只剩 %{count} 個床位',
-    'Only %{count} bed left |||| Only %{count} beds left',
-    '残り %{count} ベッドです',
-    '침대가 %{count}개 남았습니다',
+    '所選或剩餘床位不足（剩 %{count} 個）',
+    'Not enough beds chosen or left (%{count} left)',
+    '選択数または残りのベッドが不足しています（残り %{count} ベッド）',
+    '선택한 침대 수나 남은 침대가 부족합니다(%{count}개 남음)',
   ],
   'view.wording.alert_max_stay': [
     '此方案最多可入住 %{night} 晚',
@@ -577,10 +577,10 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   'view.wording.alert_not_available': ['已無空房', 'No rooms available', '満室です', '빈 객실이 없습니다'],
   'view.wording.alert_people_exceed_remain_rooms': [
-    '此房型只剩 %{max_rooms} 間，其他人數請另外預訂其他房型',
-    'Only %{max_rooms} room left, please book other room types separately |||| Only %{max_rooms} rooms left, please book other room types separately',
-    '残り %{max_rooms} 室です。他の客室タイプを別途ご予約ください',
-    '이 객실은 %{max_rooms}실 남았습니다. 나머지 인원은 다른 객실을 별도로 예약해 주세요',
+    '所選或剩餘房數不足（剩 %{max_rooms} 間），也可另外預訂其他房型',
+    'Not enough rooms chosen or left (%{max_rooms} left). You can also book other room types separately',
+    '選択数または残室が不足しています（残り %{max_rooms} 室）。他の客室タイプも別途ご予約いただけます',
+    '선택한 객실 수나 남은 객실이 부족합니다(%{max_rooms}실 남음). 다른 객실을 별도로 예약할 수도 있습니다',
   ],
   'view.wording.breakfast': ['早餐', 'Breakfast', '朝食', '조식'],
   'view.wording.cancel_answer': [
@@ -993,7 +993,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   view_highlight_non_ib_activity_2: [
     '，下訂後，供應商最快會在 24 小時內回覆是否接受此預訂。',
-    '. After you book, the supplier replies within 24 hours at the earliest whether it accepts the booking.',
+    '. After you book, the supplier may say within 24 hours whether it accepts the booking.',
     '。ご予約後、催行会社が最短 24 時間以内に受付の可否をお知らせします。',
     '. 예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
@@ -1005,7 +1005,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   view_highlight_non_ib_bnb_2: [
     '，下訂後，旅宿最快會在 24 小時內回覆是否接受此預訂。',
-    '. After you book, the property replies within 24 hours at the earliest whether it accepts the booking.',
+    '. After you book, the property may say within 24 hours whether it accepts the booking.',
     '。ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
     '. 예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],

@@ -35,7 +35,7 @@ test.each<[string, CheckoutCoupon, string | null, string | null]>([
 test.each([
   [0, ''],
   [505007, 'This coupon has been used up'],
-  ['504003', 'This lodging voucher has been used'],
+  ['504003', 'This coupon has been used'],
   [1, "This order doesn't meet the conditions of the coupon"],
   [undefined, "This order doesn't meet the conditions of the coupon"],
 ])('status %s is explained', (status, message) => {
