@@ -120,10 +120,10 @@ export const order = {
   ],
   order_list_add_on_label: ['可加購：', 'Add-on available:', '追加可能：', '추가 가능:'],
   order_partial_refund_policy_status: [
-    '取消須付費用，%{dateTime} (%{timezone}) 後可能更高',
-    'Cancellation fee applies, and can be higher after %{dateTime} (%{timezone})',
-    'キャンセル料がかかります。%{dateTime} (%{timezone}) 以降は高くなる場合があります',
-    '취소 수수료가 있으며, %{dateTime} (%{timezone}) 이후에는 더 높아질 수 있습니다',
+    '取消可能須付費用，%{dateTime} (%{timezone}) 後可能更高',
+    'A cancellation fee may apply, and can be higher after %{dateTime} (%{timezone})',
+    'キャンセル料がかかる場合があり、%{dateTime} (%{timezone}) 以降は高くなることがあります',
+    '취소 수수료가 발생할 수 있으며, %{dateTime} (%{timezone}) 이후에는 더 높아질 수 있습니다',
   ],
   order_usimsa_voucher_esim_activate_code_title: ['啟用碼', 'Activation code', '有効化コード', '활성화 코드'],
   order_usimsa_voucher_esim_activate_limit_date_title: [
