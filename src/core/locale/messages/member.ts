@@ -461,7 +461,7 @@ export const member = {
   'member.refund_explanation.credit_card': [
     '若已扣款，退款將於約 3 至 14 個工作日內退回原信用卡，實際入帳日依發卡銀行為準。',
     'If your card was charged, the refund goes back to it in about 3 to 14 working days, depending on your card issuer.',
-    'カードへの請求がお済みの場合、約 3～14 営業日でそのカードへ返金します。時期はカード会社により異なります。',
+    'カードへの請求が済んでいる場合、約 3～14 営業日でそのカードへ返金します。時期はカード会社により異なります。',
     '카드로 이미 결제되었다면 환불금은 약 3~14영업일 이내에 해당 카드로 환불되며, 실제 입금일은 카드사에 따라 다릅니다.',
   ],
   'member.refund_explanation.credit_card_percentage': [
