@@ -15,7 +15,7 @@ export type FeaturesLabelProps = {
   size?: number;
   color?: string;
   gapWidth?: number;
-  /** What a place lacks is struck through. */
+  /** What a place lacks is struck through. That line can't be heard, so the words aren't read out. */
   isSupported?: boolean;
   /** Explains the label behind a question mark. */
   popoverContent?: string;
@@ -39,7 +39,7 @@ export function FeaturesLabel({
   testID,
 }: FeaturesLabelProps) {
   return (
-    <Container style={style} testID={testID}>
+    <Container aria-hidden={!isSupported} style={style} testID={testID}>
       <Icon type={type} name={iconName.replace('ov-icon-', '')} size={size} color={color} gapWidth={gapWidth} />
       <TextWrap>
         <Name $isSupported={isSupported}>{text}</Name>

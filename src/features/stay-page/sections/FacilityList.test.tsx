@@ -20,7 +20,7 @@ test.each([
   ['missing', { shouldPay: true, isPaid: true, owned: false }, 'Breakfast'],
 ])('a breakfast that is %s', async (_, fields, text) => {
   await render(<FacilityList facilities={[group(1, facility('breakfast', fields))]} />);
-  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy();
 });
 
 test.each([
@@ -29,5 +29,8 @@ test.each([
 ])('the safety facilities of a stay of %s', async (_, partnerNameHash, expected) => {
   const safety = group(SAFETY, facility('Alarm'), facility('Sprinkler', { owned: false }));
   await render(<FacilityList partnerNameHash={partnerNameHash} facilities={[safety]} />);
-  expect(screen.queryAllByText(/Alarm|Sprinkler/).map(({ props }) => props.children)).toEqual(expected);
+  const names = screen.queryAllByText(/Alarm|Sprinkler/, { includeHiddenElements: true });
+  expect(names.map(({ props }) => props.children)).toEqual(expected);
+  // The line through it can't be heard.
+  expect(screen.queryByText('Sprinkler')).toBeNull();
 });
