@@ -31,7 +31,8 @@ export const Unit = styled.Text<{ $isSpecial: boolean }>`
   color: ${getColor};
 `;
 
-export const OriginalPrice = styled.Text`
+/** Read out, it would sound like a price that holds. */
+export const OriginalPrice = styled.Text.attrs({ 'aria-hidden': true })`
   font-size: 12px;
   line-height: 16px;
   text-decoration: line-through;

@@ -49,7 +49,8 @@ export const Prices = styled.View`
   padding-top: ${spacing[2]};
 `;
 
-export const FormerPrice = styled.Text`
+/** Read out, it would sound like a price that holds. */
+export const FormerPrice = styled.Text.attrs({ 'aria-hidden': true })`
   font-size: 12px;
   line-height: 16px;
   text-decoration-line: line-through;

@@ -32,7 +32,8 @@ export const Unit = styled.Text<Special>`
   color: ${priceColor};
 `;
 
-export const OriginalPrice = styled.Text`
+/** Read out, it would sound like a price that holds. */
+export const OriginalPrice = styled.Text.attrs({ 'aria-hidden': true })`
   margin-left: ${spacing[1]};
   font-size: 12px;
   line-height: 16px;
