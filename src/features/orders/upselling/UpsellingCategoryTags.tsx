@@ -22,6 +22,7 @@ export function UpsellingCategoryTags({ categorizedList, currentType, onTypeChan
             key={id}
             testID={`upselling-tag-${id}`}
             shape="pill"
+            aria-selected={isCurrent}
             type={isCurrent ? 'solid' : 'outline'}
             level={isCurrent ? 'primary' : 'secondary'}
             onPress={() => onTypeChange(id)}

@@ -99,7 +99,11 @@ export function MemberOrderPriceBreakdown({ data }: { data: PricedOrder }) {
             </>
           )}
           {!!hasDetails && (
-            <CollapseButton testID="order-price-toggle" onPress={() => setIsExpanded(!isExpanded)}>
+            <CollapseButton
+              testID="order-price-toggle"
+              aria-expanded={isExpanded}
+              onPress={() => setIsExpanded(!isExpanded)}
+            >
               {isExpanded ? <ArrowUpIcon /> : <ArrowRightIcon />}
               <DetailTitle>{t('check.block.inblock_title.room_price_details')}</DetailTitle>
             </CollapseButton>

@@ -6,6 +6,7 @@ import {
   Dot,
   Filler,
   Holder,
+  isChosen,
   Message,
   TextBox,
   TooltipRow,
@@ -36,6 +37,8 @@ export function DateCell({ date, marking = {}, onPress, isSelecting, isActivity,
   return (
     <Holder
       testID={`calendar-day-${date.dateString}`}
+      aria-selected={isChosen(marking)}
+      aria-disabled={marking.isEmpty}
       onPress={() => onPress?.(date)}
       $isInRange={isInRange}
       $isRaised={Boolean(tooltip)}

@@ -1,5 +1,5 @@
 import { type DateCellProps, hasDot } from './DateCell';
-import { Dot } from './DateCell.styles';
+import { Dot, isChosen } from './DateCell.styles';
 import { Column, Description, Holder, SmallDateText } from './DateWithDesc.styles';
 
 /** A day with a text under its number, such as a price. */
@@ -14,7 +14,12 @@ export function DateWithDesc({
 }: DateCellProps) {
   const description = descriptions[date.dateString];
   return (
-    <Holder testID={`calendar-day-${date.dateString}`} onPress={() => onPress?.(date)}>
+    <Holder
+      testID={`calendar-day-${date.dateString}`}
+      aria-selected={isChosen(marking)}
+      aria-disabled={marking.isEmpty}
+      onPress={() => onPress?.(date)}
+    >
       <Column>
         {!!hasDot(marking, isSelecting, isActivity) && <Dot />}
         <SmallDateText $marking={marking} $isActivity={isActivity}>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Circle, Text } from 'react-native-svg';
 
 import { colors } from '@/ui/tokens';
@@ -37,31 +38,34 @@ export function CircularProgress({
   const circumference = 2 * Math.PI * radius;
   const ring = { cx: middle, cy: middle, r: radius, strokeWidth: stroke, fill: 'none' };
   return (
-    <Svg width={side} height={side}>
-      <Circle {...ring} stroke={bgColor} />
-      {/* At 0 the round end would still draw a dot. */}
-      {share > 0 && (
-        <Circle
-          {...ring}
-          stroke={pgColor}
-          strokeLinecap="round"
-          strokeDasharray={`${circumference} ${circumference}`}
-          strokeDashoffset={circumference * (1 - share)}
-          transform={`rotate(-90 ${middle} ${middle})`}
-        />
-      )}
-      <Text
-        x={middle}
-        y={middle + fontSize / 2 - stroke}
-        textAnchor="middle"
-        // Phones take the first name, which is their own font; a browser knows only the second.
-        fontFamily="System, sans-serif"
-        fontWeight="700"
-        fontSize={fontSize}
-        fill={textColor}
-      >
-        {text}
-      </Text>
-    </Svg>
+    // Phones don't read out what is drawn.
+    <View accessible role="img" aria-label={text}>
+      <Svg width={side} height={side}>
+        <Circle {...ring} stroke={bgColor} />
+        {/* At 0 the round end would still draw a dot. */}
+        {share > 0 && (
+          <Circle
+            {...ring}
+            stroke={pgColor}
+            strokeLinecap="round"
+            strokeDasharray={`${circumference} ${circumference}`}
+            strokeDashoffset={circumference * (1 - share)}
+            transform={`rotate(-90 ${middle} ${middle})`}
+          />
+        )}
+        <Text
+          x={middle}
+          y={middle + fontSize / 2 - stroke}
+          textAnchor="middle"
+          // Phones take the first name, which is their own font; a browser knows only the second.
+          fontFamily="System, sans-serif"
+          fontWeight="700"
+          fontSize={fontSize}
+          fill={textColor}
+        >
+          {text}
+        </Text>
+      </Svg>
+    </View>
   );
 }

@@ -15,7 +15,9 @@ export function StarDescription({ star }: { star: number }) {
   return (
     <Block testID="star-description">
       <BlockTitle>{t('view.block.title.hotel_star_rating_description')}</BlockTitle>
-      <StarWrapper>{StarIconShow(Math.floor(star))}</StarWrapper>
+      <StarWrapper accessible role="img" aria-label={String(Math.floor(star))}>
+        {StarIconShow(Math.floor(star))}
+      </StarWrapper>
       <SectionContent>{t('view.block.inblock_wording.hotel_star_rating_description')}</SectionContent>
       <SectionList>• {t('view.block.inblock_wording.hotel_star_rating_description_detail_1')}</SectionList>
       <SectionList>• {t('view.block.inblock_wording.hotel_star_rating_description_detail_2')}</SectionList>
