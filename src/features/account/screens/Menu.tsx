@@ -1,15 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  envConfig,
-  getBuildNumber,
-  getIOSStatusBarHeight,
-  getVersion,
-  isAndroid,
-  openInAppBrowser,
-} from '@/core/config';
+import { envConfig, getBuildNumber, getVersion, openInAppBrowser } from '@/core/config';
 import { LOCALE_EN_US, useLocale } from '@/core/locale';
 import {
   MEMBER_ENTER_LOGIN_FROM,
@@ -25,6 +17,7 @@ import { navigate, ROUTE_NAME_MAP, useIsFocused } from '@/navigation';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { showAlert } from '@/platform/showAlert';
 import { colors } from '@/ui/tokens';
+import { useStatusBarHeight } from '@/ui/useStatusBarHeight';
 import { Avatar } from '@/ui/widgets/Avatar';
 import { Button } from '@/ui/widgets/Button';
 import { ListItem } from '@/ui/widgets/ListItem';
@@ -50,7 +43,7 @@ const isProduction = envConfig.ENV === 'production';
 export function Menu() {
   const { t, locale } = useLocale();
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
+  const statusBarHeight = useStatusBarHeight();
   const { isLoggedIn, token, loginType, member } = useAppSelector((state) => state.user);
   const isFocused = useIsFocused();
   const list = useRef<ScrollViewInstance>(null);
@@ -126,7 +119,7 @@ export function Menu() {
 
   const { firstName = '', avatar } = member ?? {};
   return (
-    <Wrapper style={{ paddingTop: isAndroid ? top : getIOSStatusBarHeight(top), backgroundColor: '#1EA1D6' }}>
+    <Wrapper style={{ paddingTop: statusBarHeight, backgroundColor: '#1EA1D6' }}>
       <ScrollView ref={list} showsVerticalScrollIndicator={false} style={{ backgroundColor: colors.neutral[2] }}>
         <Greeting>
           <Avatar size="lg" isDefault={!isLoggedIn || (!firstName && !avatar)} name={firstName} avatarUri={avatar} />

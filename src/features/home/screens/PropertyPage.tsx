@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CDN_URL, getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { CDN_URL } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { reportPagePath, ZuRivivere } from '@/core/tracking';
 import type { Tag } from '@/data/http';
@@ -17,6 +16,7 @@ import { SearchBar } from '@/features/search/blocks/SearchBar';
 import { SEARCH_BAR_TYPE } from '@/features/search/blocks/searchBarType';
 import { useSearchTexts } from '@/features/search/blocks/searchTexts';
 import { navigate, ROUTE_NAME_MAP, useRouteParams, useScreen } from '@/navigation';
+import { useStatusBarHeight } from '@/ui/useStatusBarHeight';
 import { Header } from '@/ui/widgets/Header';
 import { PlaceHolderFastImage } from '@/ui/widgets/PlaceHolderFastImage';
 import { getShortName } from '../property/getShortName';
@@ -69,8 +69,7 @@ export function PropertyPage() {
   const tagCode = getTagCode(params.tagString);
   const { t, locale } = useLocale();
   const { generateSearchText, getSearchBarSubTitle, getSearchBarTitleText } = useSearchTexts();
-  const insets = useSafeAreaInsets();
-  const statusBarHeight = isAndroid ? insets.top : getIOSStatusBarHeight(insets.top);
+  const statusBarHeight = useStatusBarHeight();
   const dispatch = useAppDispatch();
   const { criteria, tempCriteria } = useAppSelector((state) => state.propertySearch);
   const isInPlace = usePropertyPlace(params);

@@ -1,14 +1,12 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { useStatusBarHeight } from '@/ui/useStatusBarHeight';
 import { Bar, Logo, StatusBarStrip } from './LogoHeader.styles';
 
 /** The agency's name over a page that has no way back. */
 export function LogoHeader() {
-  const { top } = useSafeAreaInsets();
+  const statusBarHeight = useStatusBarHeight();
   return (
     <>
-      <StatusBarStrip $height={isAndroid ? top : getIOSStatusBarHeight(top)} />
+      <StatusBarStrip $height={statusBarHeight} />
       <Bar testID="logo-header">
         <Logo source={require('../../../../assets/images/logo-colored.png')} accessibilityLabel="Orvane" />
       </Bar>

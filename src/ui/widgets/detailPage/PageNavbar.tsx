@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getIOSStatusBarHeight, isAndroid } from '@/core/config';
+import { isAndroid } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/tokens';
+import { useStatusBarHeight } from '@/ui/useStatusBarHeight';
 import { Header } from '../Header';
 import {
   ActionButton,
@@ -42,7 +42,7 @@ export function PageNavbar({
   renderAction,
 }: PageNavbarProps) {
   const { t } = useLocale();
-  const { top } = useSafeAreaInsets();
+  const statusBarHeight = useStatusBarHeight();
 
   const renderActions = (bar: string, color: string) => (
     <Actions>
@@ -69,7 +69,7 @@ export function PageNavbar({
       </Animated.View>
       <Animated.View style={[OVERLAY, reversedHeaderStyles]} pointerEvents="box-none">
         <Shade />
-        <TransparentBar $top={isAndroid ? top : getIOSStatusBarHeight(top)}>
+        <TransparentBar $top={statusBarHeight}>
           <ActionButton
             testID="gallery-back-btn"
             accessibilityRole="button"
