@@ -70,12 +70,12 @@ export function THSRQuantityPicker() {
   const [handleConfirm] = useDeed(() => {
     setIsSubmitted(true);
     const { roomQuantity, thsrGuests: guests } = tempCriteria;
-    const rooms = guests.map((guest) =>
+    const lacksGuests = guests.map((guest) =>
       checkIfLessThanMinNoPerson(guest.adultWithBed, guest.childWithBed, minNoPerson),
     );
-    if (rooms.includes(true)) {
+    if (lacksGuests.includes(true)) {
       // Such a room says what is missing, but may be out of sight.
-      scrollToFirstError({ rooms }, scrollView, { fieldOrder: [] });
+      scrollToFirstError({ rooms: lacksGuests }, scrollView, { fieldOrder: [] });
       return;
     }
     setCriteria({ roomQuantity, thsrGuests: guests, selectedRatePlan: { roomId: room.id, ratePlanId: ratePlan.id } });
