@@ -12,10 +12,10 @@ type ActivityInput = Omit<UseQueryOptions<ActivityRecord>, 'queryKey' | 'queryFn
 };
 
 /**
- * An activity of package mode, in the language and currency that its screen was opened with; the `useActivity` of all
- * other pages follows both. The activity page may have read it already.
+ * An activity of package mode, in the language and currency that its screen was opened with; `useActivity` follows
+ * both. The activity page may have read it already.
  */
-export function useActivity({ id, activityStartDate = '', ...options }: ActivityInput) {
+export function usePackageModeActivity({ id, activityStartDate = '', ...options }: ActivityInput) {
   const [{ locale, currency }] = useState(() => ({ locale: OvLocale.getLocale(), currency: OvLocale.getCurrency() }));
   return useQuery({
     queryKey: ['getActivity', id, locale, currency, activityStartDate],

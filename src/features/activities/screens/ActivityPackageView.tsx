@@ -8,7 +8,7 @@ import { SkeletonLoading } from '@/ui/widgets/SkeletonLoading';
 import { useDayBelow } from '../blocks/useDayBelow';
 import { useOpeningDate } from '../blocks/useOpeningDate';
 import { usePageLanguage } from '../blocks/usePageLanguage';
-import { useActivity } from '../packageMode/useActivity';
+import { usePackageModeActivity } from '../packageMode/usePackageModeActivity';
 import { ActivityPage } from '../page/ActivityPage';
 import { usePackagePageReports } from '../page/useActivityPageReports';
 
@@ -36,7 +36,7 @@ export function ActivityPackageView() {
 function PackageViewLoader() {
   usePushNotificationTracking();
   const { activityId, activityStartDate } = useRouteParams('ActivityPackageView');
-  const { data: activity, error } = useActivity({ id: activityId });
+  const { data: activity, error } = usePackageModeActivity({ id: activityId });
 
   useOpeningDate(activityStartDate);
   useProductFailure({ error, hasProduct: !!activity, isNowhere: !activityId });
