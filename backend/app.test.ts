@@ -219,11 +219,10 @@ test('dates and currencies that do not exist are not reckoned with', async () =>
   assert.equal(tour.body.status.code, 'CP01005');
 });
 
-test('nights in a row that are never refunded are one range', async () => {
-  const { body } = await ask('/web-api/v1/rooms?roomIds=1031');
+test('a stay names only its own nights that are never refunded, those in a row as one range', async () => {
+  const { body } = await ask(`/web-api/v1/rooms?roomIds=1031&checkInDate=${day(59)}&checkOutDate=${day(62)}`);
   const ranges = body.data.refundPolicies.flatMap((policy: Json) => policy.nonrefundableDateRanges);
-  assert.equal(ranges.length, 1);
-  assert.ok(ranges[0].startDate < ranges[0].endDate);
+  assert.deepEqual(ranges, [{ startDate: day(60), endDate: day(61) }]);
 });
 
 test('a search for nothing yet lists the first 30 places', async () => {

@@ -6,6 +6,7 @@ import { runsOn } from '../engine/departures.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
 import { flatPrice } from '../engine/price.ts';
 import { hasTrains, saleOfTickets, tripFare } from '../engine/rail.ts';
+import { noRefundNights } from '../engine/refunds.ts';
 import type { Sale } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
 import { sameEverywhere } from '../locales.ts';
@@ -51,7 +52,10 @@ function createOrder(db: Db, memberId: number, sale: Sale, sketch: Omit<Sketch, 
     createdAt,
     paymentToken: `pay-${sketch.id}`,
     bill,
-    refundPolicy: { rules: policy.rules, noRefundDates: policy.noRefundDates },
+    refundPolicy: {
+      rules: policy.rules,
+      noRefundDates: noRefundNights(policy, sale.checkInDate, sale.checkOutDate),
+    },
     form: { specialRequest: '', ubn: '' },
     paid: totalsOf(bill).final,
     paymentMethod: 'credit',

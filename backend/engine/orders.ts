@@ -11,6 +11,7 @@ import { notify } from './notices.ts';
 import { orderStatus, timezoneOf } from './orderStatus.ts';
 import { unitsOf } from './packages.ts';
 import { fitsQuota, hasTrains } from './rail.ts';
+import { noRefundNights } from './refunds.ts';
 
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
@@ -67,7 +68,10 @@ export function placeOrder(
     createdAt: now(db),
     paymentToken: randomUUID(),
     bill,
-    refundPolicy: { rules: policy?.rules ?? NO_REFUND, noRefundDates: policy?.noRefundDates ?? [] },
+    refundPolicy: {
+      rules: policy?.rules ?? NO_REFUND,
+      noRefundDates: policy ? noRefundNights(policy, sale.checkInDate, sale.checkOutDate) : [],
+    },
     form,
     paid: 0,
     paymentMethod: '',

@@ -1,6 +1,7 @@
 import { addDays, instantOf, nightsOf, now, toSeconds } from '../clock.ts';
 import type { Db, Order, RefundCharge, RefundPolicy } from '../db.ts';
 import { totalsOf } from './amount.ts';
+import type { Wish } from './availability.ts';
 import { timezoneOf } from './orderStatus.ts';
 
 /** A rule holds until `startTimestamp`; then the next one does. */
@@ -30,9 +31,24 @@ export function ruleInForce(db: Db, rules: DatedRule[]): DatedRule {
   return rules.find(({ startTimestamp }) => time < startTimestamp) ?? rules.at(-1)!;
 }
 
-export function isFreeNow(db: Db, policy: RefundPolicy, checkIn: string, timezone: string): boolean {
+/** A policy names days of the whole year; a guest is told only of those that the stay holds. */
+export function noRefundNights(
+  { noRefundDates }: Pick<RefundPolicy, 'noRefundDates'>,
+  checkIn: string,
+  checkOut: string,
+): string[] {
+  return noRefundDates.filter((day) => checkIn <= day && day < checkOut);
+}
+
+export function isFreeNow(
+  db: Db,
+  policy: RefundPolicy,
+  { checkIn, checkOut }: Pick<Wish, 'checkIn' | 'checkOut'>,
+  timezone: string,
+): boolean {
   const rule = ruleInForce(db, dateRules(policy, checkIn, timezone));
-  return rule.rate === 1 && rule.nights === 0 && rule.cancelAmount === 0 && policy.noRefundDates.length === 0;
+  const isWhole = rule.rate === 1 && rule.nights === 0 && rule.cancelAmount === 0;
+  return isWhole && noRefundNights(policy, checkIn, checkOut).length === 0;
 }
 
 export function rulesOfOrder(db: Db, order: Order): DatedRule[] {
@@ -47,8 +63,7 @@ export function chargeUnder(order: Order, { rate, nights, cancelAmount, startTim
   // A used lodging voucher is worth its price to the property, but nobody gets it back in cash.
   const worth = order.paid + (coupon?.isLodgingVoucher ? coupon.value : 0);
   const fixedFee = nights * nightPrice + cancelAmount;
-  const neverRefunded = stayNights.filter((night) => order.refundPolicy.noRefundDates.includes(night)).length;
-  const keptNights = neverRefunded * nightPrice;
+  const keptNights = noRefundNights(order.refundPolicy, order.checkInDate, order.checkOutDate).length * nightPrice;
   const charge = (rate === 0 && fixedFee > 0 ? 0 : worth * (1 - rate)) + fixedFee + keptNights;
   const refundCharge = Math.min(worth, Math.round(charge));
   const finalPrice = order.paid - refundCharge;

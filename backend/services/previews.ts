@@ -13,7 +13,7 @@ import { convert } from '../engine/money.ts';
 import { findParentOrder } from '../engine/orders.ts';
 import { sellPackage } from '../engine/packages.ts';
 import { readTrip, saleOfTickets, ticketQuota, tripFare } from '../engine/rail.ts';
-import { dateRules } from '../engine/refunds.ts';
+import { dateRules, noRefundNights } from '../engine/refunds.ts';
 import type { Sale, Wanted } from '../engine/sale.ts';
 import { sellStay } from '../engine/sellStay.ts';
 import { type Call, notFound, type Routes, readCount, refuse, requireMember } from '../http.ts';
@@ -164,7 +164,7 @@ function preview(call: Call, sale: Sale, asked: Sent, rail?: RailTrip) {
     checkInDate: sale.checkInDate,
     checkOutDate: sale.checkOutDate,
     refundPolicyRules: policy ? dateRules(policy, sale.checkInDate, item.timezone) : [],
-    nonrefundableDateRanges: dateRanges(policy?.noRefundDates ?? []),
+    nonrefundableDateRanges: dateRanges(policy ? noRefundNights(policy, sale.checkInDate, sale.checkOutDate) : []),
     host: { ubn: item.host.ubn, businessName: item.host.businessName },
     is2022GovSubsidyDateApplicable: isWeekday(sale.checkInDate),
     target_price: { originalRoomTotalPrice: amount.room.total.show, final_price: { show: amount.final.show } },

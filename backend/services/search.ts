@@ -100,7 +100,7 @@ export function stayRow(call: Call, stay: Stay, wish: Wish, best: PlanOffer | un
     numberOfReviews: rating.count,
     overallRating: rating.average,
     specialTag: stay.hostDiscount !== undefined || stay.ownCoupon !== undefined,
-    freeCancel: policy !== undefined && isFreeNow(db, policy, wish.checkIn, stay.timezone),
+    freeCancel: policy !== undefined && isFreeNow(db, policy, wish, stay.timezone),
     instantBooking: stay.instantBooking,
     price: best ? perNight(best.shown.discountPrice) : 0,
     originalPrice: best ? perNight(best.shown.defaultPrice) : 0,
@@ -133,7 +133,7 @@ function passesFilters(call: Call, match: Match, wish: Wish): boolean {
       }
       if (code === 'freeCancel') {
         const policy = db.refundPolicies.get(String(best.plan.refundPolicyId));
-        return policy !== undefined && isFreeNow(db, policy, wish.checkIn, stay.timezone);
+        return policy !== undefined && isFreeNow(db, policy, wish, stay.timezone);
       }
       return ownCodes.includes(code);
     },

@@ -11,7 +11,7 @@ import { judgeCoupon, runningOwnCoupon, VERDICT } from '../engine/coupons.ts';
 import { convert } from '../engine/money.ts';
 import { findArea, findCity } from '../engine/places.ts';
 import { findOffers, isBookable, type PlanOffer, type RoomOffer, type Seller } from '../engine/price.ts';
-import { dateRules } from '../engine/refunds.ts';
+import { dateRules, noRefundNights } from '../engine/refunds.ts';
 import { type Call, escapeHtml, notFound, type Routes, readList, refuse, withReply } from '../http.ts';
 import { dateRanges } from './previews.ts';
 import { readWish } from './search.ts';
@@ -327,7 +327,7 @@ export function listRooms(call: Call) {
         withReply(policy, {
           id: policy.id,
           policies: dateRules(policy, wish.checkIn, timezone),
-          nonrefundableDateRanges: dateRanges(policy.noRefundDates),
+          nonrefundableDateRanges: dateRanges(noRefundNights(policy, wish.checkIn, wish.checkOut)),
         }),
       ),
     // The partner knows an offer again by this mark, which the same question always gets.
