@@ -7,6 +7,8 @@ import { payable } from './price.ts';
 import type { Combination } from './sale.ts';
 
 const NOTHING: Money = { price: 0, payment: 0, show: 0 };
+/** How the app knows what each room gets once. */
+const PER_ROOM = 2;
 
 /** What is due before and after the coupon, and the tax in it, in TWD. */
 export function totalsOf({ sale, subsidy, coupon }: Bill): { payable: number; final: number; tax: number } {
@@ -28,6 +30,7 @@ export function amountRecord(
 ) {
   const { sale, subsidy, coupon } = bill;
   const { price, room, plan, combination } = sale;
+  const meals = sale.guests.flat().length * price.nights;
   const currencies: Currencies = { price: sale.currency, show: currency };
   const inThree = (twd: number) => money(db, twd, currencies);
 
@@ -68,14 +71,14 @@ export function amountRecord(
         name: plan.names[locale],
         isDefault: plan.isDefault,
         bedTypeName: '',
-        foods: Object.fromEntries(plan.foods.map((food) => [food, { count: room.count }])),
+        foods: Object.fromEntries(plan.foods.map((food) => [food, { count: meals }])),
         paidItems: plan.paidItemIds.flatMap((id) => {
           const item = db.paidItems.get(String(id));
           // Rooms tell of an item in HTML, orders in plain text.
           const description = Object.values(item?.descriptionList ?? {})
             .map((html) => String(html).replace(/<[^>]+>/g, ''))
             .join('\n');
-          return item ? [{ name: item.names[locale], count: room.count, chargedBy: 1, description }] : [];
+          return item ? [{ name: item.names[locale], count: room.count, chargedBy: PER_ROOM, description }] : [];
         }),
         totalWithoutDiscount: list,
         discount: { sumRatePlanDiscount: planDiscount },
