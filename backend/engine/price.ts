@@ -14,15 +14,23 @@ export function flatPrice(list: number): StayPrice {
 /** The partners whose prices hold the cleaning already. */
 const CLEANING_INCLUDED = new Set(['RTX', 'TL-Lincoln']);
 
+/** The partner whose extra guests have no line of their own, so that the room's price holds them. */
+const GUESTS_INCLUDED = 'TL-Lincoln';
+
 export function priceStay(db: Db, stay: Stay, room: Room, plan: Plan, wish: Wish, member?: Member): StayPrice {
   const perRoom = wish.nights.reduce((total, night) => total + nightPrice(db, room, night) * plan.factor, 0);
   const list = Math.round(perRoom) * wish.rooms;
   const planDiscount = Math.round(list * plan.discount);
   const hostDiscount = Math.round((list - planDiscount) * (stay.hostDiscount?.rate ?? 0));
+  const nights = wish.nights.length;
+  const extraGuests = findExtraGuests(room, wish);
+  const areGuestsIncluded = stay.partner === GUESTS_INCLUDED;
+  const included = areGuestsIncluded ? extrasTotal({ extraGuests, nights }) : 0;
   return {
-    list,
-    extraGuests: findExtraGuests(room, wish),
-    nights: wish.nights.length,
+    // A room without a price has none for its guests either.
+    list: list && list + included,
+    extraGuests: areGuestsIncluded ? [] : extraGuests,
+    nights,
     planDiscount,
     hostDiscount,
     memberDiscount: Math.round((list - planDiscount - hostDiscount) * plan.memberRate),
@@ -53,7 +61,7 @@ export function feeAt({ extra }: Pick<Room, 'extra'>, age: number): number {
   return extra.bands.find(({ from, to }) => from <= bandAge && bandAge <= to)?.fee ?? 0;
 }
 
-export function extrasTotal({ extraGuests, nights }: StayPrice): number {
+export function extrasTotal({ extraGuests, nights }: Pick<StayPrice, 'extraGuests' | 'nights'>): number {
   return extraGuests.reduce((total, { fee }) => total + fee * nights, 0);
 }
 
