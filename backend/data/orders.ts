@@ -5,7 +5,7 @@ import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availabi
 import { runsOn } from '../engine/departures.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
 import { flatPrice } from '../engine/price.ts';
-import { hasTrains, saleOfTickets, tripFare } from '../engine/rail.ts';
+import { addJourney, hasTrains, saleOfTickets } from '../engine/rail.ts';
 import { noRefundNights } from '../engine/refunds.ts';
 import type { Sale } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
@@ -164,7 +164,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       rooms: [{ adultWithBed: 2, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 }],
       passengers: PASSENGERS,
     };
-    return { rail, sale: { ...sale, price: { ...sale.price, list: sale.price.list + tripFare(rail) } } };
+    return { rail, sale: addJourney(sale, rail) };
   };
   const transfer = { bankName: '台新國際商業銀行', bankCode: '812', account: '12345678901' };
   const ticket: RailTrip = { outbound: leg(7, 2, day(15), '118'), inbound: null, passengers: PASSENGERS };

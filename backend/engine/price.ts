@@ -1,7 +1,9 @@
 import { weekday } from '../clock.ts';
+import { SHORTEST_JOURNEY } from '../data/rail.ts';
 import type { Db, Member, Plan, Room, Stay } from '../db.ts';
 import { ADULT_AGE, countLeft, planStatus, STATUS, type Stock, type Wish } from './availability.ts';
 import { couponValue, judgeCoupon, runningOwnCoupon, VERDICT } from './coupons.ts';
+import { TYPE } from './items.ts';
 import { convert, roundMoney, sum } from './money.ts';
 import type { StayPrice } from './sale.ts';
 
@@ -25,9 +27,11 @@ export function priceStay(db: Db, stay: Stay, room: Room, plan: Plan, wish: Wish
   const nights = wish.nights.length;
   const extraGuests = findExtraGuests(room, wish);
   const areGuestsIncluded = stay.partner === GUESTS_INCLUDED;
-  const included = areGuestsIncluded ? extrasTotal({ extraGuests, nights }) : 0;
+  const included =
+    (areGuestsIncluded ? extrasTotal({ extraGuests, nights }) : 0) +
+    (stay.type === TYPE.RAIL_BUNDLE ? SHORTEST_JOURNEY * wish.rooms : 0);
   return {
-    // A room without a price has none for its guests either.
+    // Where the room has no price, nothing is sold with it either.
     list: list && list + included,
     extraGuests: areGuestsIncluded ? [] : extraGuests,
     nights,

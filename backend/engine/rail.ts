@@ -1,12 +1,11 @@
 import { dayIn, daysBetween, isDay, now } from '../clock.ts';
-import { RAIL_TICKET } from '../data/rail.ts';
+import { RAIL_TICKET, SHORTEST_JOURNEY, TWD_PER_STATION } from '../data/rail.ts';
 import type { Db, Order, RailLeg, RailTrip } from '../db.ts';
 import { refuse } from '../http.ts';
 import { ADULT_AGE, CHILD_AGE } from './availability.ts';
 import { flatPrice } from './price.ts';
 import type { Sale } from './sale.ts';
 
-const TWD_PER_STATION = 140;
 const MINUTES_PER_STATION = 12;
 const LAST_STATION = 12;
 /** So many days ahead trains can't be chosen yet; the tickets are bought later. */
@@ -141,6 +140,12 @@ export function ticketQuota(db: Db, order: Order) {
 export function fitsQuota(db: Db, order: Order, trip: RailTrip): boolean {
   const { outbound, inbound } = ticketQuota(db, order);
   return countTickets(trip.outbound) <= outbound.remaining && countTickets(trip.inbound) <= inbound.remaining;
+}
+
+/** A room that is sold with tickets, once they are chosen: only what they cost beyond the shortest journey is added. */
+export function addJourney(bundle: Sale, trip: RailTrip): Sale {
+  const { price, room } = bundle;
+  return { ...bundle, price: { ...price, list: price.list + tripFare(trip) - SHORTEST_JOURNEY * room.count } };
 }
 
 /** Tickets for the guests of a stay that is booked already. */

@@ -12,7 +12,7 @@ import { findByEmail } from '../engine/members.ts';
 import { convert } from '../engine/money.ts';
 import { findParentOrder } from '../engine/orders.ts';
 import { sellPackage } from '../engine/packages.ts';
-import { readTrip, saleOfTickets, ticketQuota, tripFare } from '../engine/rail.ts';
+import { addJourney, readTrip, saleOfTickets, ticketQuota } from '../engine/rail.ts';
 import { dateRules, noRefundNights } from '../engine/refunds.ts';
 import type { Sale, Wanted } from '../engine/sale.ts';
 import { sellStay } from '../engine/sellStay.ts';
@@ -76,8 +76,7 @@ export function sellBundle(db: Db, wanted: Wanted, rooms: RailRoom[], trip: Rail
     ...Array<number>(room.childWithBed + room.additionalChild).fill(CHILD_AGE),
   ]);
   const sale = sellRoom(db, { ...wanted, guests }, undefined);
-  const fare = trip ? tripFare(trip) : 0;
-  return { ...sale, price: { ...sale.price, list: sale.price.list + fare } };
+  return trip ? addJourney(sale, trip) : sale;
 }
 
 const SUBSIDY_TYPES = { 800: 3, 1300: 4 } as const;
