@@ -72,7 +72,7 @@ describe('the price on the page is the price of the order', () => {
     const { data: quote } = await post('activity/5022/packages/50221/price', choice);
     const { data } = await preview({ ...choice, packageId: 50221 });
     const totals = data.amount.combinationOption.ticketOffering.map((ticket: Json) => ticket.totalWithoutDiscount.show);
-    assert.deepEqual([quote.defaultPrice, totals, data.amount.final.payment], [70, [30, 40], 2100]);
+    assert.deepEqual([quote.defaultPrice, totals, data.amount.final.payment], [70, [0, 0, 30, 40], 2100]);
   });
 });
 

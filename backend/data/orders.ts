@@ -274,6 +274,8 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
           tickets: [
             { id: 4, age: 99, count: 2, price: 1200 },
             { id: 3, age: 11, count: 1, price: 900 },
+            { id: 2, age: 5, count: 0, price: 450 },
+            { id: 1, age: 1, count: 0, price: 0 },
           ],
         },
       }),

@@ -40,9 +40,8 @@ export function chooseCombination(stock: Stock, pack: Package, wanted: Choice & 
 
   const offer = offerCombination(stock, pack, combination, day);
   const countOf = (kind: number) => readCount(ticketCount.find(({ id }) => Number(id) === kind)?.count);
-  const tickets = offer.tickets
-    ?.map((ticket) => ({ ...ticket, count: countOf(ticket.id) }))
-    .filter((ticket) => ticket.count > 0);
+  // Also those of which none is bought: the app reads each lower age from the next younger kind.
+  const tickets = offer.tickets?.map((ticket) => ({ ...ticket, count: countOf(ticket.id) }));
   const single = offer.single && { ...offer.single, count: readCount(singleCount) };
   const bought = [...(single ? [single] : []), ...(tickets ?? [])];
   const count = sum(...bought.map((each) => each.count));
