@@ -65,3 +65,14 @@ export const ROOM_FACILITIES: Record<number, Facility> = {
   },
   133: { group: BATHROOM, names: names('Shared bathroom', '共用衛浴', '共用バスルーム', '공용 욕실'), icon: 'shower' },
 };
+
+/** The filters that find a stay by what its page shows: by facilities of houses and of rooms, whose ids differ. */
+export const FACILITY_FILTERS: Record<number, string> = {
+  1: 'wifi',
+  6: 'parking',
+  32: 'hot-spring',
+  71: 'air-conditioning',
+  101: 'double-bed',
+  102: 'single-bed',
+  103: 'bunk-bed',
+};

@@ -290,7 +290,7 @@ export function createStays(places: Place[], now: number): Houses {
       lng: 121.5262,
       tags: ['new-bnb', 'family-friendly', 'near-station'],
       campaignTags: ['summer-sale'],
-      filters: { facility_service: ['wifi', 'parking'], parenting_facilities: ['cot'], special_events: ['long-stay'] },
+      filters: { parenting_facilities: ['cot'], special_events: ['long-stay'] },
       facilities: { 1: 'yes', 2: 'yes', 3: 'yes', 6: 'paid', 10: 'yes', 11: 'free', 31: 'no', 33: 'free', 150: 'yes' },
       spots: [
         { placeId: 'spot-103', km: 0.3456 },
@@ -666,8 +666,7 @@ function addTaipei(addStay: AddStay): void {
         campaignTags: index % 4 === 0 ? ['early-bird'] : [],
         instantBooking: index % 6 !== 0,
         filters: {
-          facility_service: index % 2 ? ['wifi', 'parking'] : ['wifi'],
-          room_amenities: index % 3 ? ['air-conditioning'] : ['air-conditioning', 'washing-machine'],
+          room_amenities: index % 3 ? [] : ['washing-machine'],
           pets_friendly: index % 7 === 0 ? ['pets'] : [],
           recreation_facility: index <= 12 ? ['hot-spring'] : [],
         },

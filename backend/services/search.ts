@@ -1,6 +1,7 @@
 import type { Locale, Names } from '../basics.ts';
 import { addDays, daysBetween, isDay } from '../clock.ts';
 import { COUNTRIES, countryName, findCountry } from '../data/countries.ts';
+import { FACILITY_FILTERS } from '../data/facilities.ts';
 import { FILTER_GROUPS, PRICE_RANGE } from '../data/filters.ts';
 import { partnerHash } from '../data/partners.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
@@ -115,13 +116,23 @@ function toPart(id: number | undefined, place: Place | undefined, locale: Locale
   return { id: id ?? null, name: place?.names[locale] ?? '' };
 }
 
+/** Any of several kinds of house, room or check-in will do; of everything else a stay needs all that is ticked. */
+const EITHER_WILL_DO = new Set(['bnbType', 'roomType', 'checkInType']);
+
 /** What the guest ticked, by the query field that carries it. */
 function passesFilters(call: Call, match: Match, wish: Wish): boolean {
   const { db, query } = call;
   const { stay, offers, best, rating } = match;
   const plans = offers.flatMap((offer) => offer.plans).filter(({ status }) => status === 0);
   const foods = plans.flatMap(({ plan }) => plan.foods);
-  const ownCodes = Object.values(stay.filters).flat();
+  const facilities = [
+    ...Object.keys(stay.facilities).filter((id) => stay.facilities[Number(id)] !== 'no'),
+    ...offers.filter(isBookable).flatMap(({ room }) => room.facilities),
+  ];
+  const ownCodes = [
+    ...Object.values(stay.filters).flat(),
+    ...facilities.flatMap((id) => FACILITY_FILTERS[Number(id)] ?? []),
+  ];
 
   const has: Record<string, (code: string) => boolean> = {
     hotFilter: (code) => {
@@ -146,7 +157,7 @@ function passesFilters(call: Call, match: Match, wish: Wish): boolean {
   };
   const isWanted = Object.entries(has).every(([field, test]) => {
     const codes = readList(query[field]);
-    return codes.length === 0 || codes.some(test);
+    return EITHER_WILL_DO.has(field) ? codes.length === 0 || codes.some(test) : codes.every(test);
   });
   return isWanted && readList(query.tags).every((code) => stay.tags.includes(code) || stay.campaignTags.includes(code));
 }
