@@ -79,7 +79,7 @@ export function runningOwnCoupon(db: Db, item: { ownCoupon?: string | undefined 
 }
 
 /** An order uses its coupon or voucher up; an order that comes to nothing gives it back. */
-export function useCoupon(db: Db, { id, memberId, bill }: Order): void {
+export function takeCoupon(db: Db, { id, memberId, bill }: Order): void {
   const code = bill.coupon?.code ?? '';
   const voucher = findVoucher(db, code);
   if (voucher) voucher.usedBy = id;

@@ -5,7 +5,7 @@ import type { Db, Member, Order, OrderForm, Quote } from '../db.ts';
 import { refuse } from '../http.ts';
 import { balanceDate, totalsOf } from './amount.ts';
 import { countLeft, readStock } from './availability.ts';
-import { giveCouponBack, judgeCoupon, useCoupon, VERDICT } from './coupons.ts';
+import { giveCouponBack, judgeCoupon, takeCoupon, VERDICT } from './coupons.ts';
 import { findItem, TYPE } from './items.ts';
 import { notify } from './notices.ts';
 import { orderStatus, timezoneOf } from './orderStatus.ts';
@@ -84,7 +84,7 @@ export function placeOrder(
   quote.usedBy = order.id;
   db.orders.set(order.id, order);
   holdStock(db, order);
-  useCoupon(db, order);
+  takeCoupon(db, order);
   if (totalsOf(bill).final === 0) receivePayment(db, order, 0, { method: 'free' });
   return order;
 }
@@ -261,7 +261,7 @@ export const ORDER_EVENTS: Record<string, (db: Db, order: Order) => void> = {
     order.childId = successor.id;
     db.orders.set(successor.id, successor);
     holdStock(db, successor);
-    useCoupon(db, successor);
+    takeCoupon(db, successor);
   },
 };
 

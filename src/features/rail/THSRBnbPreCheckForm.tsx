@@ -102,8 +102,7 @@ export function THSRBnbPreCheckForm({
   const isShort = isTicketMissing(counts, people);
 
   /** The button stands far below what is missing. Tickets come before trains, which change with them. */
-  const showMissing = (errors: object) =>
-    scrollToFirstError({ ...errors, tickets: isShort }, scrollView, { fieldOrder: [] });
+  const showMissing = (errors: object) => scrollToFirstError({ ...errors, tickets: isShort }, scrollView);
 
   async function goOn({ outboundTrip, inboundTrip }: THSRPreCheckFormValues) {
     if (isShort) {

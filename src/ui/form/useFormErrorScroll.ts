@@ -14,7 +14,7 @@ type ScrollViewRef = { readonly current: ScrollViewInstance | null };
 /**
  * Scrolls a form to its first field in error, and takes a screen reader there. `errors` is the outcome of a validation,
  * keyed by dotted paths or nested like the form's values; `fieldOrder` says which path counts as first, and may name a
- * whole list.
+ * whole list; without it the topmost does.
  */
 export function useFormErrorScroll() {
   const views = useRef(new Map<string, HostInstance>());
@@ -26,7 +26,7 @@ export function useFormErrorScroll() {
   function scrollToFirstError(
     errors: object,
     scrollViewRef: ScrollViewRef,
-    { fieldOrder }: { fieldOrder: readonly string[] },
+    { fieldOrder }: { fieldOrder: readonly string[] } = { fieldOrder: [] },
   ) {
     const scrollView = scrollViewRef.current;
     const content = scrollView?.getInnerViewRef();

@@ -134,7 +134,7 @@ export function CustomerForm() {
   const [save, isSaving] = useDeed(() =>
     form.handleSubmit(send, (errors) => {
       mayLeave.current = false;
-      scrollToFirstError(errors, scrollView, { fieldOrder: [] });
+      scrollToFirstError(errors, scrollView);
     })(),
   );
 

@@ -52,7 +52,7 @@ export function StepPage({
         <StepSummary {...summary} />
         <FormErrorProvider
           registerFieldRef={registerFieldRef}
-          showErrors={(errors) => scrollToFirstError(errors, scrollView, { fieldOrder: [] })}
+          showErrors={(errors) => scrollToFirstError(errors, scrollView)}
         >
           {children}
         </FormErrorProvider>

@@ -61,7 +61,7 @@ export function useCardForm(channel: string, restored?: { fields?: Partial<CardF
       const found: Warnings = Object.fromEntries(Object.entries(validator).map(([name, rule]) => [name, rule(fields)]));
       setForm((form) => ({ ...form, warnings: found }));
       const cardYear = found.cardYear || found.cardYearMonth;
-      scrollToFirstError({ ...found, cardYear }, page, { fieldOrder: [] });
+      scrollToFirstError({ ...found, cardYear }, page);
       return Object.values(found).every((warning) => warning === '');
     },
   };

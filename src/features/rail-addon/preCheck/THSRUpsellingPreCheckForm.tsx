@@ -174,7 +174,7 @@ export function THSRUpsellingPreCheckForm({
     // The sale of a day may have closed since the last drawing.
     followDates();
     // The button stands far below what is missing.
-    return handleSubmit(goOn, (errors) => scrollToFirstError(errors, scrollView, { fieldOrder: [] }))();
+    return handleSubmit(goOn, (errors) => scrollToFirstError(errors, scrollView))();
   });
 
   const ticketCount = getTicketCount(counts);

@@ -75,7 +75,7 @@ export function THSRQuantityPicker() {
     );
     if (lacksGuests.includes(true)) {
       // Such a room says what is missing, but may be out of sight.
-      scrollToFirstError({ rooms: lacksGuests }, scrollView, { fieldOrder: [] });
+      scrollToFirstError({ rooms: lacksGuests }, scrollView);
       return;
     }
     setCriteria({ roomQuantity, thsrGuests: guests, selectedRatePlan: { roomId: room.id, ratePlanId: ratePlan.id } });
