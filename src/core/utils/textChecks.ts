@@ -7,6 +7,10 @@ export const isEnglishAndPunctuation = (text: string): boolean => /^[A-Za-z0-9\s
 export const toPlainMarks = (text: string): string =>
   text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/[–—]/g, '-').replace(/…/g, '...');
 
+/** Arabic and Persian keyboards type digits of their own, and their number pads no others. */
+export const toPlainDigits = (text: string): string =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 /** Despite its name: whether the month is not past yet, as a card's expiry must be. Two-digit year. */
 export function isPastYearMonth(year: number, month: number): boolean {
   const now = new Date();

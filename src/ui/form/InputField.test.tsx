@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { InputField } from './InputField';
@@ -17,4 +17,14 @@ test.each([
   // Without a height of its own, the box grows with the line.
   const room = (box.height ?? Number.POSITIVE_INFINITY) - 2 * box.borderWidth - box.paddingTop - box.paddingBottom;
   expect(room).toBeGreaterThanOrEqual(LARGEST_TEXT * LINE_HEIGHT * box.fontSize);
+});
+
+test.each([
+  ['a box for numbers', 'phone-pad', '+٩٧١ ۵۰', '+971 50'],
+  ['a box for any text', undefined, 'خیابان ۵', 'خیابان ۵'],
+] as const)('%s takes what an Arabic or Persian keyboard types', async (_, keyboardType, typed, expected) => {
+  const change = jest.fn();
+  await render(<InputField testID="box" showErrorMessage={false} keyboardType={keyboardType} onChange={change} />);
+  await fireEvent.changeText(screen.getByTestId('box'), typed);
+  expect(change).toHaveBeenCalledWith(expected);
 });

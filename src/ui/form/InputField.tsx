@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { type TextInputInstance, type TextInputProps, View } from 'react-native';
 
+import { toPlainDigits } from '@/core/utils';
 import { colors } from '@/ui/tokens';
 import { InputPopoverTrigger } from '../popover/InputPopover';
 import { useFieldRef } from './FormErrorContext';
@@ -75,7 +76,7 @@ export function InputField({
       value={value}
       editable={editable}
       blurOnSubmit={blurOnSubmit}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(textBoxProps.keyboardType ? toPlainDigits(text) : text)}
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);

@@ -24,6 +24,7 @@ function Rooms() {
 
 test.each([
   ['within the bounds', '5', '5', '5'],
+  ['on a Persian keyboard', '۵', '5', '5'],
   ['above the highest', '99', '9', '9'],
   ['below the lowest', '0', '2', '1'],
   ['nothing at all', '', '2', '1'],

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { toPlainDigits } from '@/core/utils';
 import { Outline } from './fieldParts.styles';
 import {
   LabelSubtitle,
@@ -73,7 +74,7 @@ export function NumberPicker({
 
   // Reported at once, since the next press doesn't end the editing on a phone. A count that is too low may be half typed.
   function type(text: string) {
-    const count = Math.min(Number(text.replace(/\D/g, '')), maxValue);
+    const count = Math.min(Number(toPlainDigits(text).replace(/\D/g, '')), maxValue);
     if (count >= minValue) report(count);
     else setShownCount(count);
   }
