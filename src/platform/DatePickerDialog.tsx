@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 type DatePickerDialogProps = {
   title: string;
@@ -20,23 +20,21 @@ export function DatePickerDialog({
   children,
 }: DatePickerDialogProps) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <View style={styles.screen}>
-        <Pressable testID="date-picker-overlay" style={styles.overlay} onPress={onCancel} />
-        <View style={styles.dialog}>
-          <Text style={styles.title}>{title}</Text>
-          {children}
-          <View style={styles.buttons}>
-            <Pressable testID="date-picker-cancel" role="button" onPress={onCancel}>
-              <Text style={styles.button}>{cancelText}</Text>
-            </Pressable>
-            <Pressable testID="date-picker-confirm" role="button" onPress={onConfirm}>
-              <Text style={styles.button}>{confirmText}</Text>
-            </Pressable>
-          </View>
+    <View style={styles.screen}>
+      <Pressable testID="date-picker-overlay" style={styles.overlay} onPress={onCancel} />
+      <View style={styles.dialog}>
+        <Text style={styles.title}>{title}</Text>
+        {children}
+        <View style={styles.buttons}>
+          <Pressable testID="date-picker-cancel" role="button" onPress={onCancel}>
+            <Text style={styles.button}>{cancelText}</Text>
+          </Pressable>
+          <Pressable testID="date-picker-confirm" role="button" onPress={onConfirm}>
+            <Text style={styles.button}>{confirmText}</Text>
+          </Pressable>
         </View>
       </View>
-    </Modal>
+    </View>
   );
 }
 

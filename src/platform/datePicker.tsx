@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Modal, Platform } from 'react-native';
 
 import { DatePickerDialog } from './DatePickerDialog';
 
@@ -27,7 +27,11 @@ export function DatePicker({ date, minimumDate, maximumDate, ...rest }: DatePick
     maximumDate: maximumDate && toNoon(maximumDate),
   };
   if (Platform.OS === 'android') return <AndroidDialog {...props} />;
-  return props.isOpen ? <WheelDialog {...props} /> : null;
+  return (
+    <Modal transparent animationType="fade" visible={props.isOpen} onRequestClose={props.onCancel}>
+      <WheelDialog {...props} />
+    </Modal>
+  );
 }
 
 // For past years, the picker goes by the zone's hours of that time and the engine by its present ones. Around midnight
@@ -56,6 +60,7 @@ function AndroidDialog({ isOpen, ...props }: DatePickerProps) {
 }
 
 function WheelDialog({
+  isOpen,
   date,
   minimumDate,
   maximumDate,
@@ -67,12 +72,21 @@ function WheelDialog({
   onCancel,
 }: DatePickerProps) {
   const [chosenDate, setChosenDate] = useState(date);
+  /** By a press, until the next opening. A wheel that still turns tells where it stops while the dialog fades away. */
+  const isConfirmed = useRef(false);
+  useEffect(() => {
+    if (isOpen) isConfirmed.current = false;
+  }, [isOpen]);
+
   return (
     <DatePickerDialog
       title={title}
       confirmText={confirmText}
       cancelText={cancelText}
-      onConfirm={() => onConfirm(chosenDate)}
+      onConfirm={() => {
+        isConfirmed.current = true;
+        onConfirm(chosenDate);
+      }}
       onCancel={onCancel}
     >
       <DateTimePicker
@@ -83,7 +97,10 @@ function WheelDialog({
         value={chosenDate}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
-        onValueChange={(_, newDate) => setChosenDate(newDate)}
+        onValueChange={(_, newDate) => {
+          setChosenDate(newDate);
+          if (isConfirmed.current) onConfirm(newDate);
+        }}
       />
     </DatePickerDialog>
   );

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Modal } from 'react-native';
 
 import { DatePickerDialog } from './DatePickerDialog';
 import type { DatePickerProps } from './datePicker';
@@ -7,8 +8,15 @@ const toDay = (date: Date | undefined) =>
   date &&
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
 
-export const DatePicker: typeof import('./datePicker').DatePicker = ({ isOpen, ...props }) =>
-  isOpen ? <DateBoxDialog {...props} /> : null;
+export const DatePicker: typeof import('./datePicker').DatePicker = ({ isOpen, ...props }) => (
+  <>
+    {!!isOpen && (
+      <Modal transparent animationType="fade" onRequestClose={props.onCancel}>
+        <DateBoxDialog {...props} />
+      </Modal>
+    )}
+  </>
+);
 
 function DateBoxDialog({
   date,

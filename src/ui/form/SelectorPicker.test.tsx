@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { getFormatDate } from '@/core/time';
@@ -10,6 +10,9 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
   dispatchCommand: (...command: unknown[]) => mockCommand(...command),
 }));
+
+// The preset's own drops its contents at once; an iPhone's keeps them until it is gone.
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('react-native/Libraries/Modal/Modal'));
 
 const events: string[] = [];
 
@@ -83,8 +86,7 @@ test.each([
   await fireEvent.press(screen.getByTestId('bank'));
   const [wheel] = screen.container.queryAll(({ type }) => type === 'RNCPicker');
   await fireEvent.press(screen.getByText('global.button.confirm'));
-  // On a busy machine the sheet is gone by now, and an event would not reach the wheel.
-  await act(() => wheel!.props.onChange({ nativeEvent: { newIndex: 2, newValue: 'c' } }));
+  await fireEvent(wheel!, 'change', { nativeEvent: { newIndex: 2, newValue: 'c' } });
   expect(screen.getByTestId('bank-value')).toHaveTextContent('c');
 });
 
@@ -100,4 +102,27 @@ test.each([
   await fireEvent(wheel!, 'change', { nativeEvent: { timestamp: Date.parse(chosen) } });
   await fireEvent.press(screen.getByTestId('date-picker-confirm'));
   expect(getFormatDate(change.mock.calls[0][0], 'YYYY-MM-DD')).toBe(expected);
+});
+
+test('a date wheel confirmed while it turns gives the day where it stops', async () => {
+  const change = jest.fn();
+  await render(<SelectorPicker isDatePicker testID="birth" onChange={change} />);
+  const turn = (day: string) => {
+    const [wheel] = screen.container.queryAll(({ type }) => type === 'RNDateTimePicker');
+    return fireEvent(wheel!, 'change', { nativeEvent: { timestamp: Date.parse(`${day}T12:00-05:00`) } });
+  };
+  const chosen = () => change.mock.calls.map(([date]) => getFormatDate(date, 'YYYY-MM-DD'));
+
+  await fireEvent.press(screen.getByTestId('birth'));
+  await turn('1990-01-09');
+  await fireEvent.press(screen.getByTestId('date-picker-confirm'));
+  await turn('1990-01-10');
+  expect(chosen()).toEqual(['1990-01-09', '1990-01-10']);
+
+  // Opened again before it has faded away, it waits for the next press.
+  await fireEvent.press(screen.getByTestId('birth'));
+  await turn('1990-01-11');
+  await fireEvent.press(screen.getByTestId('date-picker-cancel'));
+  await turn('1990-01-12');
+  expect(chosen()).toEqual(['1990-01-09', '1990-01-10']);
 });
