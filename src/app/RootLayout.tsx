@@ -22,6 +22,7 @@ import { ScreenArea } from '@/platform/ScreenArea';
 import { splash } from '@/platform/splash';
 import { requestTrackingPermission } from '@/platform/trackingPermission';
 import { iconFonts } from '@/ui/icons/fonts';
+import { sendHeld } from '@/ui/widgets/undoNotice';
 import { AppRoot } from './AppRoot';
 import { InitializeConfig, SafeAreaInitializer } from './InitializeConfig';
 import { registerAppsFlyer } from './registerAppsFlyer';
@@ -97,6 +98,7 @@ function useServices() {
     noticeNewDay();
     const subscription = AppState.addEventListener('change', (state) => {
       store.dispatch(setAppRunningState(state));
+      if (state === 'background') sendHeld();
       if (state !== 'active') return;
       queryClient.invalidateQueries({ queryKey: [unreadStatusKey] });
       queryClient.invalidateQueries({ queryKey: ['fetchNotificationList'] });

@@ -1,4 +1,4 @@
-import { hide, onBlankPress, onRecoveryPress, show, undoNoticeStore } from './undoNotice';
+import { hide, onBlankPress, onRecoveryPress, sendHeld, show, undoNoticeStore } from './undoNotice';
 
 let calls: string[];
 
@@ -20,6 +20,7 @@ test.each<[string, [atMs: number, act: () => void][], string[]]>([
   ['not sent once it was undone', [[3000, () => undo('A')]], ['undo A']],
   ['sent at once when another removal follows', [[2000, () => remove('B')]], ['send A', 'send B']],
   ['sent at once when the list is left', [[2000, () => leaveScreen('A')]], ['send A']],
+  ['sent at once when the app is left', [[2000, sendHeld]], ['send A']],
   ['not sent again by a removal that follows while the bar fades', [[7200, () => remove('B')]], ['send A', 'send B']],
   ['not sent again when the list is left while the bar fades', [[7200, () => leaveScreen('A')]], ['send A']],
   ['not to be undone while the bar fades', [[7200, () => undo('A')]], ['send A']],

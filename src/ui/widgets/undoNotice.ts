@@ -47,6 +47,9 @@ function leave(id: number): void {
   due?.onRemove();
 }
 
+/** Sends a removal now that can still be undone: a phone may end the app before its time is over. */
+export const sendHeld = () => leave(lastId);
+
 export function onRecoveryPress({ backBtn }: { backBtn: () => void }): void {
   // While the notice fades its removal is already sent, and too late to undo.
   if (!held) return;
