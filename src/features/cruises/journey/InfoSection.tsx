@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { useJourneyContext } from '@/features/content/blocks/JourneyPageContext';
+import { openLink } from '@/features/content/blocks/openLink';
 import { CATEGORY_TYPE, DEFAULT_IMAGE } from '@/ui/categoryPictures';
 import { colors } from '@/ui/tokens';
 import { ImageSwiper, SwiperPage } from '@/ui/widgets/ImageSwiper';
@@ -15,6 +16,11 @@ export function InfoSection() {
   const report = useJourneyReport();
   const height = width * 0.5625;
 
+  function openBanner(link: string) {
+    report('ClickBanner', { banner_url: link });
+    openLink(link);
+  }
+
   return (
     <>
       <SwiperBlock $height={height}>
@@ -25,10 +31,7 @@ export function InfoSection() {
           type={CATEGORY_TYPE.DEFAULT}
           testIDPrefix="journey-banner"
           renderItem={({ text, textBackgroundColor, mobileImageUrl, imageUrl, linkUrl }, index) => (
-            <SwiperPage
-              height={height}
-              onPress={linkUrl ? () => report('ClickBanner', { banner_url: linkUrl }) : undefined}
-            >
+            <SwiperPage height={height} onPress={linkUrl ? () => openBanner(linkUrl) : undefined}>
               <PlaceHolderFastImage
                 source={{ uri: mobileImageUrl || imageUrl }}
                 priority={index < 4 ? 'high' : 'normal'}
