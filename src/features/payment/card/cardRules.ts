@@ -44,7 +44,8 @@ const isCardNumber = (number: string) => CARD_SCHEMES.some((scheme) => scheme.te
 
 const FORMAT_ERROR = 'payment.form_wording.format_error';
 const MUST_SELECT = 'payment.error_message.please_select';
-const CONTACT_REQUIRED = 'payment.form_wording.please_enter_card_holder_contact';
+/** Stands at both contacts, until the guest has begun to give either. */
+export const CONTACT_REQUIRED = 'payment.form_wording.please_enter_card_holder_contact';
 
 type Values = Partial<CardFields>;
 type Rule = (values: Values) => MessageKey | '';

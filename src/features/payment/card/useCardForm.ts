@@ -4,7 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { envConfig } from '@/core/config';
 import { dateLibrary, type MessageKey } from '@/core/locale';
 import { useFormErrorScroll } from '@/ui/form/useFormErrorScroll';
-import { type CardCheckName, type CardFields, createCreditCardValidator } from './cardRules';
+import { type CardCheckName, type CardFields, CONTACT_REQUIRED, createCreditCardValidator } from './cardRules';
 
 export type Warnings = Partial<Record<CardCheckName, MessageKey | ''>>;
 
@@ -46,8 +46,13 @@ export function useCardForm(channel: string, restored?: { fields?: Partial<CardF
     fields,
     warnings,
     change(part: Partial<CardFields>) {
-      const corrected = Object.fromEntries(Object.keys(part).map((name) => [name, '']));
-      setForm((form) => ({ fields: { ...form.fields, ...part }, warnings: { ...form.warnings, ...corrected } }));
+      const isContact = 'cardHolderPhoneNumber' in part || 'cardHolderEmail' in part;
+      const isSettled = ([name, warning]: [string, unknown]) =>
+        name in part || (isContact && warning === CONTACT_REQUIRED);
+      setForm((form) => ({
+        fields: { ...form.fields, ...part },
+        warnings: Object.fromEntries(Object.entries(form.warnings).filter((entry) => !isSettled(entry))),
+      }));
     },
     /** Looks at one field, which the guest has just left. */
     check(name: keyof CardFields) {
