@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PAYMENT_METHOD_BRAINTREE, PAYMENT_METHOD_TAP_PAY } from '@/core/config';
 import { useLocale } from '@/core/locale';
@@ -19,6 +19,12 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
   const order = useAppSelector((state) => state.order);
   const held = order.orderPayment;
   const payment = (held?.id && held.paymentToken ? held : (given ?? {})) as Partial<OrderPayment>;
+  const [openQuestions, setOpenQuestions] = useState(0);
+
+  function ask(question: ReturnType<typeof fetchOrderPaymentDetail>) {
+    setOpenQuestions((count) => count + 1);
+    dispatch(question).finally(() => setOpenQuestions((count) => count - 1));
+  }
 
   function load() {
     const { id, finalPayment, paymentToken, paymentUrl } = payment;
@@ -29,12 +35,12 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
         receiveCreateOrder({ data: { orderId: id, finalPayment: finalPayment ?? 0, paymentToken, paymentUrl } }),
       );
     }
-    dispatch(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, currency, locale }));
+    ask(fetchOrderPaymentDetail({ orderPaymentID: id, paymentToken, currency, locale }));
   }
   function loadMethods(type: number | null) {
     const { id, paymentToken } = payment;
     if (id && paymentToken) {
-      dispatch(fetchPaymentChannelList({ orderID: id, token: paymentToken, depositType: type ?? DEPOSIT_TYPES.FULL }));
+      ask(fetchPaymentChannelList({ orderID: id, token: paymentToken, depositType: type ?? DEPOSIT_TYPES.FULL }));
     }
   }
   const loadFirst = useEffectEvent(load);
@@ -49,6 +55,8 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
   const detail = isLoaded ? orderPaymentDetail : {};
   const methods = order.orderPaymentChannelList;
   const cardChannel = getCardChannel(methods) || prevState?.creditChannel || '';
+  // Nobody pays a price that isn't on the screen, nor gives a card to a processor that may be the wrong one.
+  const isPayable = isLoaded && cardChannel !== '';
 
   return {
     payment,
@@ -60,8 +68,9 @@ export function usePaymentOrder({ orderPayment: given, prevState }: PaymentParam
     methods,
     allMethods: order.orderPaymentAllMethods,
     cardChannel,
-    // Nobody pays a price that isn't on the screen, nor gives a card to a processor that may be the wrong one.
-    isPayable: isLoaded && cardChannel !== '',
+    isPayable,
+    /** It can't be paid yet, but may be as soon as the server answers. */
+    isAsking: !isPayable && openQuestions > 0,
     reload() {
       load();
       loadMethods(depositType);

@@ -166,7 +166,7 @@ export function Payment() {
 
   function pay() {
     if (order.isPayable) paying.pay();
-    else {
+    else if (!order.isAsking) {
       order.reload();
       dialog.tell(t('alert.wording.busy_connection_please_try_again'));
     }
@@ -308,14 +308,14 @@ export function Payment() {
           <NoticeUnPayWording>{t('check.block.wording.emergency')}</NoticeUnPayWording>
         </NoticeUnPayWordingWrapper>
         <CheckoutButtonWrap>
-          {method === thirdPartyPayment.APPLE_PAY ? (
+          {method === thirdPartyPayment.APPLE_PAY && !order.isAsking ? (
             <ApplePayButton onPress={pay} />
           ) : (
             <Button
               testID="payment-submit"
               size="large"
               isFluid
-              isLoading={isBusy}
+              isLoading={isBusy || order.isAsking}
               disabled={isPayBlocked}
               onPress={pay}
             >
