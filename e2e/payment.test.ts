@@ -226,7 +226,8 @@ journey(
   async (guest) => {
     const { page, shown, start, backend } = guest;
     const dates = `check_in_date=${day(20)}&check_out_date=${day(22)}`;
-    await start(`https://www.orvane.test/en-us/view/taiwan/taipei/1001/?${dates}&adult=2&quantity=1`);
+    const stay = `https://www.orvane.test/en-us/view/taiwan/taipei/1001/?${dates}&adult=2&quantity=1`;
+    await start(stay);
     const book = async () => {
       await shown('room-more-12').click();
       await shown('rateplan-12-121').getByTestId('plan-book-btn').click();
@@ -267,21 +268,40 @@ journey(
     await Promise.all([page.waitForResponse(/orders\/release/), book()]);
     await order();
     await fillCard(guest, '4242 4242 4242 4242');
+    // The phone ends the app before the guest pays.
+    await Promise.all([page.waitForResponse(/orders\/release/), start(stay)]);
+    await book();
+    await order();
+    await fillCard(guest, '4242 4242 4242 4242');
     // The card is charged, but a gateway has given up waiting, and the server reads what was before.
     await page.route(/pay-by-prime/, async (route) => {
       await route.fetch();
       await route.fulfill({ status: 504, json: { status: 504, error: 'Gateway Timeout' } });
     });
-    await backend.next({ path: '/api/v2/order/', body: { status: { code: '0101006' } } });
-    await shown('payment-submit').click();
-    await page.getByRole('dialog').getByText('Back', { exact: true }).click();
+    const payUnanswered = async () => {
+      await backend.next({ path: '/api/v2/order/', body: { status: { code: '0101006' } } });
+      await shown('payment-submit').click();
+      await page.getByRole('dialog').getByText('Back', { exact: true }).click();
+    };
+    await payUnanswered();
     await shown('payment-submit').click();
     await shown('success').waitFor();
     assert.equal((await requests(guest)).length, 1);
     await page.goBack();
     await shown('room-more-12').waitFor();
     assert.equal(await page.getByTestId('payment-submit').count(), 0);
-    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 2, 'a paid order is not given back');
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 3, 'a paid order is not given back');
+
+    // Nor when the phone ends the app before it is known to be paid.
+    await book();
+    await order();
+    await fillCard(guest, '4242 4242 4242 4242');
+    await payUnanswered();
+    await backend.next({ path: '/api/v2/order/', body: { status: { code: '0101006' } } });
+    await start(stay);
+    await book();
+    await shown('check-next-step').waitFor();
+    assert.equal((await backend.log('/api/v1.1/orders/release/')).length, 3);
   },
 );
 

@@ -7,6 +7,7 @@ import { CURRENCY_OPTIONS, currencyMapByLocal, DEFAULT_LOCALE, useLocale } from 
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { fetchAppVersion, fetchRemoteConfig, setAppCurrency } from '@/data/store/app';
 import { loginWithToken } from '@/data/store/user';
+import { giveBackUntouchedOrder } from '@/features/payment/blocks/giveBackUntouchedOrder';
 import { AboveEverything } from '@/platform/AboveEverything';
 import { AlertHost } from '@/platform/AlertHost';
 import { errorReports } from '@/platform/errorReports';
@@ -54,6 +55,7 @@ function useStartUpChecks() {
     // Without the file the app goes on as the newest version would.
     dispatch(fetchAppVersion()).catch(() => undefined);
     dispatch(fetchRemoteConfig('MAP_LIST_ENABLE'));
+    giveBackUntouchedOrder();
     splash.hide();
   }, [dispatch, storedLogin]);
 }

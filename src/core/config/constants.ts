@@ -36,6 +36,8 @@ export const thirdParties: readonly string[] = [
 
 /** The store slices that wait while a wallet outside the app is paid. */
 export const PREV_STORE = 'PREV_STORE';
+/** The order on the payment screen, for as long as nobody has tried to pay it. */
+export const UNTOUCHED_ORDER = 'UNTOUCHED_ORDER';
 export const OV_MEMBER_TOKEN = 'ov_member_token';
 export const OV_MEMBER_ID = 'ov_member_id';
 

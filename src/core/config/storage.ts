@@ -1,9 +1,9 @@
 import { plainStorage } from '@/platform/plainStorage';
 import { secureStorage } from '@/platform/secureStorage';
-import { OV_MEMBER_TOKEN, PREV_STORE } from './constants';
+import { OV_MEMBER_TOKEN, PREV_STORE, UNTOUCHED_ORDER } from './constants';
 
-// Both hold a credential: the member's, or the order's payment token.
-const PROTECTED_KEYS = [OV_MEMBER_TOKEN, PREV_STORE];
+// Each holds a credential: the member's, or an order's payment token.
+const PROTECTED_KEYS = [OV_MEMBER_TOKEN, PREV_STORE, UNTOUCHED_ORDER];
 
 async function readProtected(key: string): Promise<string | null> {
   const text = await secureStorage.getItem(key);

@@ -1,7 +1,13 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-import { PAYMENT_METHOD_BRAINTREE, thirdPartyPayment } from '@/core/config';
+import {
+  deleteFromStorage,
+  PAYMENT_METHOD_BRAINTREE,
+  saveToStorage,
+  thirdPartyPayment,
+  UNTOUCHED_ORDER,
+} from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { wait } from '@/core/utils';
 import { markOrdersStale } from '@/data/markOrdersStale';
@@ -97,6 +103,7 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   const end = () => enter('idle');
 
   async function send(action: ReturnType<typeof payByTapPay>) {
+    deleteFromStorage(UNTOUCHED_ORDER);
     request.current = dispatch(action);
     await request.current;
     // A link has closed the screen, and nobody else hears of the money.
@@ -328,9 +335,18 @@ export function usePaying({ params, order, form, page, method, depositType, dial
     return 'unpaid';
   }
 
+  // Should the phone end the app now, the next start gives the order back. Not where an earlier run has sent a payment.
+  const noteUntouched = useEffectEvent(() => {
+    const { id, paymentToken } = payment;
+    if (id && paymentToken && !params.prevState) saveToStorage(UNTOUCHED_ORDER, { id, paymentToken });
+  });
+  useEffect(() => noteUntouched(), []);
+
   // A link or another booking closes the screen without a question. Its own ways out have emptied the store by then.
   const giveUpIfClosed = useEffectEvent(() => {
-    if (screen.isOpen() || !isInStore()) return;
+    if (screen.isOpen()) return;
+    deleteFromStorage(UNTOUCHED_ORDER);
+    if (!isInStore()) return;
     // At once, for the next payment may start while the server is still being asked about this one.
     dispatch(clearOrderPayment());
     if (!isOrderPaid) giveUp();
