@@ -54,7 +54,6 @@ export function productRecord({ db, locale }: Call, product: Product) {
     isGroup: product.type === TYPE.GROUP,
     isSubProduct: item.isSubProduct,
     isSeaware: product.isSeaware ?? false,
-    isAllowUbn: true,
     invoiceType: 1,
     instantBooking: item.instantBooking,
     activityDays: days,

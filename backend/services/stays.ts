@@ -19,6 +19,7 @@ import { readWish } from './search.ts';
 const STATION = 1;
 const SPOT = 2;
 const DAYS_SHOWN = 365;
+const NO_RECEIPT = 1;
 
 export function addressPart(id: number | undefined, place: Place | undefined, locale: Locale) {
   return { id: id ?? null, name: place?.names[locale] ?? '', secName: place?.names['en-us'] ?? '' };
@@ -105,7 +106,7 @@ function stayRecord(call: Call) {
     isActivity: false,
     isGroup: false,
     isSubProduct: false,
-    isAllowUbn: stay.countryId === COUNTRY_ID.TW,
+    isAllowUbn: stay.countryId === COUNTRY_ID.TW && stay.invoiceType !== NO_RECEIPT,
     isAllowChild: true,
     canApply2022GovSubsidy800Bnb: stay.subsidy === 800,
     canApply2022GovSubsidy1300Bnb: stay.subsidy === 1300,
