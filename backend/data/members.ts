@@ -143,7 +143,7 @@ export function createNotifications(now: number): Notification[] {
     notice(
       3,
       'T00000005',
-      20,
+      4,
       names('Request received', '已收到您的訂房需求', 'リクエストを受け付けました', '예약 요청이 접수되었습니다'),
       names(
         'The property answers within 24 hours.',

@@ -4,18 +4,21 @@ import { totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, createWish, readStock, type Stock } from '../engine/availability.ts';
 import { runsOn } from '../engine/departures.ts';
 import { holdStock, issueVouchers } from '../engine/orders.ts';
-import { flatPrice } from '../engine/price.ts';
+import { sellPackage } from '../engine/packages.ts';
 import { addJourney, hasTrains, saleOfTickets } from '../engine/rail.ts';
 import { noRefundNights } from '../engine/refunds.ts';
-import type { Sale } from '../engine/sale.ts';
+import type { Sale, Wanted } from '../engine/sale.ts';
 import { saleOfStay } from '../engine/sellStay.ts';
-import { sameEverywhere } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
-import { POLICY } from './stays.ts';
 
 const DAY_MS = 86_400_000;
 const HOUR_MS = 3_600_000;
 const COUPLE = [[ADULT_AGE, ADULT_AGE]];
+const PARTY = [
+  [ADULT_AGE, ADULT_AGE, 5],
+  [ADULT_AGE, 8, 12],
+  [ADULT_AGE, ADULT_AGE],
+];
 
 type Sketch = Pick<Order, 'id' | 'status'> & Partial<Order> & { sale: Sale };
 
@@ -76,23 +79,11 @@ function sellRoom(stock: Stock, roomId: number, today: string, days: number, nig
   return saleOfStay(stock, stay, room, stock.plansOf(roomId)[0]!, wish, db.members.get('1'));
 }
 
-type Part = Pick<Sale, 'itemId'> & Partial<Sale> & { list: number; roomName: string };
-
-function sellProduct({ db }: Stock, day: string, lastDay: string, { list, roomName, ...part }: Part): Sale {
-  const packageId = db.products.get(String(part.itemId))?.packageIds[0] ?? part.itemId * 10 + 1;
-  const room = { id: packageId, names: sameEverywhere(roomName), type: 0, count: 1, images: [] };
-  return {
-    checkInDate: day,
-    checkOutDate: lastDay,
-    takes: [{ unit: packageId, dates: [day], count: 1 }],
-    price: flatPrice(list),
-    taxRate: 0,
-    currency: 'TWD',
-    room,
-    refundPolicyId: POLICY.STEPS,
-    guests: COUPLE,
-    ...part,
-  };
+/** For adults, or for whoever the tickets are. */
+function sellProduct(stock: Stock, packageId: number, day: string, wanted: Partial<Wanted> = {}): Sale {
+  const id = String(packageId);
+  const all = { roomId: id, planId: id, firstDay: day, lastDay: day, count: 1, guests: [], ...wanted };
+  return sellPackage(stock, all, stock.db.members.get('1'));
 }
 
 function leg(from: number, to: number, departureDate: string, trainNo: string): RailLeg {
@@ -198,12 +189,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000004',
       status: 'deposit',
-      sale: sellProduct(stock, sailing, addDays(sailing, 4), {
-        itemId: 9001,
-        list: 40_000,
-        deposit: 10_000,
-        roomName: '內艙雙人房',
-      }),
+      sale: sellProduct(stock, 90011, sailing),
       paid: 10_000,
       isInstalment: true,
       form: { specialRequest: '', ubn: '', consumers: TRAVELLERS },
@@ -226,7 +212,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000008',
       status: 'canceled',
-      sale: room(14, 25, 1),
+      sale: room(20192, 32, 1, PARTY),
       canceledAt: now - DAY_MS,
       cancelReason: { type: 6 },
       refund: { price: 0, rate: 0 },
@@ -235,49 +221,24 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000009',
       status: 'success',
-      sale: room(14, 32, 1, [
-        [ADULT_AGE, ADULT_AGE, 5],
-        [ADULT_AGE, 8, 12],
-        [ADULT_AGE, ADULT_AGE],
-      ]),
+      sale: room(14, 32, 1, PARTY),
       createdAt: now - DAY_MS,
       parentId: 'T00000008',
     },
     {
       id: 'T00000010',
       status: 'success',
-      sale: withCount(
-        sellProduct(stock, day(8), day(8), {
-          itemId: 5005,
-          list: 1500,
-          roomName: '日本 7 天吃到飽',
-          refundPolicyId: POLICY.NO_REFUND,
-        }),
-        3,
-      ),
+      sale: sellProduct(stock, 50051, day(8), { count: 3 }),
     },
     {
       id: 'T00000011',
       status: 'success',
-      sale: sellProduct(stock, day(18), day(18), {
-        itemId: 5022,
-        list: 3300,
-        roomName: '九份十分一日遊',
-        guests: [[ADULT_AGE, ADULT_AGE, 8]],
-        takes: [{ unit: 'jiufen-9', dates: [day(18)], count: 3 }],
-        combination: {
-          id: 'jiufen-9',
-          modules: [
-            { name: '出發時間', optionName: '上午 9:00' },
-            { name: '午餐', optionName: null },
-          ],
-          tickets: [
-            { id: 4, age: 99, count: 2, price: 1200 },
-            { id: 3, age: 11, count: 1, price: 900 },
-            { id: 2, age: 5, count: 0, price: 450 },
-            { id: 1, age: 1, count: 0, price: 0 },
-          ],
-        },
+      sale: sellProduct(stock, 50221, day(18), {
+        combinationOptionId: 'jiufen-9',
+        ticketCount: [
+          { id: 4, count: 2 },
+          { id: 3, count: 1 },
+        ],
       }),
     },
     {
@@ -287,6 +248,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       sale: saleOfTickets(room(12, 15, 2), ticket),
       parentOrderId: 'T00000003',
       rail: ticket,
+      createdAt: now - DAY_MS - HOUR_MS,
       acceptedAt: now - DAY_MS,
     },
     {
@@ -302,7 +264,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000017',
       status: 'success',
-      sale: sellProduct(stock, day(9), day(9), { itemId: 5006, list: 1600, roomName: '中文導覽' }),
+      sale: sellProduct(stock, 50061, day(9), { count: 2 }),
       form: { specialRequest: '', ubn: '', checkCustomer: ANSWERS },
     },
     {
@@ -338,10 +300,6 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       refund: { price: 2850, rate: 0.5 },
     },
   ];
-}
-
-function withCount(sale: Sale, count: number): Sale {
-  return { ...sale, room: { ...sale.room, count }, takes: sale.takes.map((taken) => ({ ...taken, count })) };
 }
 
 const ANSWERS = {
