@@ -221,7 +221,7 @@ export interface Package extends Odd {
   id: number;
   productId: number;
   name: string;
-  /** How many one unit is for; `price` is for all of them. */
+  /** How many one unit is for, but 1 where the app counts portions; `price` is for all of them. */
   people: number;
   price: number;
   /** On Fridays and Saturdays. */

@@ -68,7 +68,7 @@ export function createActivities(today: string): ProductSketch[] {
           ],
         },
         { id: 50012, name: '星光票（16:00 後入園）', price: 520, discount: 0.1, units: 4 },
-        { id: 50013, name: '雙人套票', people: 2, price: 1700, discount: 0.08, memberRate: 0.05 },
+        { id: 50013, name: '雙人套票', price: 1700, discount: 0.08, memberRate: 0.05 },
       ],
       soldOut: [
         [50012, day(1)],
@@ -147,7 +147,6 @@ export function createActivities(today: string): ProductSketch[] {
           id: 50031 + index,
           name,
           price: [450, 550, 600, 1400, 1280, 4200][index]!,
-          people: [1, 1, 1, 2, 1, 6][index]!,
           units: index === 5 ? 1 : 12,
           departures: { weekdays: [index, 6], daysAhead: 400 },
           paidItemIds: index === 4 ? [EXTRA.LUNCH] : [],
@@ -161,7 +160,7 @@ export function createActivities(today: string): ProductSketch[] {
       cityId: 19,
       images: gallery(5004, 'city', '機場接送'),
       contents: [CONTACT],
-      packages: [{ id: 50041, name: '四人座轎車', people: 4, price: 1200, departures: { daysAhead: 0 } }],
+      packages: [{ id: 50041, name: '四人座轎車', price: 1200, departures: { daysAhead: 0 } }],
     },
     {
       id: 5005,
@@ -319,7 +318,7 @@ export function createActivities(today: string): ProductSketch[] {
       name: '礁溪溫泉套裝',
       days: 2,
       cityId: 8,
-      images: gallery(5023, 'bath', '露天風呂', '客房'),
+      images: [...gallery(5023, 'bath', '露天風呂'), { url: photo('room', 5023), desc: '客房' }],
       contents: [NOTICE],
       packages: [
         {
@@ -344,11 +343,11 @@ export function createActivities(today: string): ProductSketch[] {
         },
         {
           id: 50232,
-          name: '午後泡湯',
+          name: '兩日泡湯',
           pricingMethod: 'single',
           departures: { weekdays: [1, 2, 3, 4], daysAhead: 90 },
           combinations: [
-            { id: 'spa-bath', optionIds: [], units: 10, single: { name: '雙人湯屋', unitCount: 2, price: 1200 } },
+            { id: 'spa-bath', optionIds: [], units: 10, single: { name: '雙人兩日券', unitCount: 2, price: 1200 } },
           ],
         },
       ],

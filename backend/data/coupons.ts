@@ -24,7 +24,7 @@ export function createCoupons(now: number): Coupon[] {
       expireDate: now + DAY_MS,
       displayText: '現折 500 元',
     },
-    { id: 'SEA1000', cost: 1000, promotionType: 5, stayIds: [9103], displayText: '每艙現折 1,000 元' },
+    { id: 'SEA1000', cost: 1000, promotionType: 5, stayIds: [9103], displayText: '現折 1,000 元' },
     { id: 'MEI-NEW', cost: 100, promotionType: 2, ownerId: 1, displayText: '新會員禮 100 元' },
     {
       id: 'MEI-REVIEW-1',

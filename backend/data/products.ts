@@ -58,7 +58,7 @@ export function createProductExtras(): PaidItem[] {
       photo('sport', 'gear-1'),
       photo('sport', 'gear-2'),
     ]),
-    item(EXTRA.LUNCH, '在地午餐', '採用當季食材，可於備註欄告知素食需求。', [photo('food', 'lunch')]),
+    item(EXTRA.LUNCH, '在地餐點', '採用當季食材，可於備註欄告知素食需求。', [photo('food', 'lunch')]),
     item(EXTRA.INSURANCE, '旅遊平安險', '保額新台幣 200 萬元，含醫療險 20 萬元。'),
     item(EXTRA.TRANSFER, '車站接送', ''),
   ];

@@ -9,7 +9,7 @@ const GUARANTEE = { NONE: 0, SURE: 1, NEARLY_SURE: 2, OPEN: 3 };
 const TAGS: ProductTag[] = [
   { id: 1, name: '無購物站', type: 1, description: '全程不進購物站' },
   { id: 2, name: '含小費', type: 1, description: '團費已含領隊與司機小費' },
-  { id: 3, name: '溫泉旅館', type: 1, description: '至少一晚入住溫泉旅館' },
+  { id: 3, name: '四星飯店', type: 1, description: '全程入住四星級飯店或同級' },
   { id: 4, name: '早鳥優惠', type: 2, description: '出發前 60 天報名，每人再享優惠。' },
 ];
 
@@ -29,7 +29,7 @@ function journeyTo(id: number, description: string, places: string[]): Journey {
       photoUrl: photo(index % 2 ? 'nature' : 'tour', `${id}-day-${index + 1}`),
       summary: place,
       breakfast: index === 0 ? '' : '飯店早餐',
-      lunch: index === 0 ? '機上餐食' : '當地料理',
+      lunch: '當地料理',
       dinner: index === places.length - 1 ? '' : '飯店晚餐',
       accommodation: index === places.length - 1 ? '' : '四星級飯店或同級',
       description: `專車前往${place.replaceAll(' → ', '與')}，由領隊沿途解說，並安排充裕的自由活動時間。`,
@@ -40,8 +40,8 @@ function journeyTo(id: number, description: string, places: string[]): Journey {
 const FEES = {
   title: '費用說明',
   content:
-    '<table><tr><th>項目</th><th>說明</th></tr><tr><td>費用包含</td><td>機票、住宿、行程所列餐食與門票、旅行業責任保險。</td></tr>' +
-    '<tr><td>費用不含</td><td>護照費用、個人開銷與單人房差價。</td></tr></table>',
+    '<table><tr><th>項目</th><th>說明</th></tr><tr><td>費用包含</td><td>交通、住宿、行程所列餐食與門票、旅行業責任保險。</td></tr>' +
+    '<tr><td>費用不含</td><td>個人開銷與單人房差價。</td></tr></table>',
   isShowInNavBar: true,
 };
 
@@ -177,16 +177,16 @@ function seoulTour(index: number): ProductSketch {
         discount: index % 4 === 0 ? 0.1 : 0,
         memberRate: index % 2 === 0 ? 0.02 : 0,
         units: 30,
-        departures: { ...rule, daysAhead: 200, guarantee: index % 4, flights: SEOUL },
+        departures: { ...rule, daysAhead: 200, guarantee: index % 4, flights: seoulFlights(days) },
         advanceDays: 3,
       },
     ],
   };
 }
 
-const SEOUL = [
+const seoulFlights = (days: number) => [
   flight(0, 0, 'JX800', ['台北桃園', '09:10'], ['首爾仁川', '12:40']),
-  flight(0, 3, 'JX801', ['首爾仁川', '14:00'], ['台北桃園', '15:55']),
+  flight(0, days - 1, 'JX801', ['首爾仁川', '14:00'], ['台北桃園', '15:55']),
 ];
 
 function nextDayOfMonth(from: string, dayOfMonth: number): string {
