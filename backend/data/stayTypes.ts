@@ -18,7 +18,7 @@ const STAY_TYPES = {
   14: names('Transportation', '交通接送', '交通', '교통'),
   15: names('Attraction Tickets', '景點門票', '観光チケット', '관광지 입장권'),
   16: names('Skiing', '滑雪', 'スキー', '스키'),
-  17: names('V Avivizo', '高鐵假期', '高速鉄道パック', '고속철 패키지'),
+  17: names('THSR Holiday', '高鐵假期', '高速鉄道パック', '고속철 패키지'),
   18: names('Restaurant voucher', '餐券', 'お食事券', '식사권'),
   19: names('High-speed rail', '高鐵加購', '高速鉄道', '고속철'),
   20: names('High-speed rail', '高鐵票', '高速鉄道', '고속철'),

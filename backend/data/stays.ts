@@ -91,10 +91,11 @@ export function createPaidItems(): PaidItem[] {
   ];
 }
 
-const ZONES: Record<number, { timezone: string; currency: string }> = {
-  1: { timezone: 'Asia/Taipei', currency: 'TWD' },
-  2: { timezone: 'Asia/Tokyo', currency: 'JPY' },
-  6: { timezone: 'Asia/Seoul', currency: 'KRW' },
+/** What all houses of a country have in common. */
+const BY_COUNTRY: Record<number, { timezone: string; currency: string; street: Names }> = {
+  1: { timezone: 'Asia/Taipei', currency: 'TWD', street: names('Zhongshan Road', '中山路', '中山路', ' 중산로 ') },
+  2: { timezone: 'Asia/Tokyo', currency: 'JPY', street: names('Honmachi', '本町', '本町', ' 혼마치 ') },
+  6: { timezone: 'Asia/Seoul', currency: 'KRW', street: names('Jungang-ro', '中央路', '中央路', ' 중앙로 ') },
 };
 
 const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature', 17: 'rail' };
@@ -117,6 +118,7 @@ function createBuilder(places: Place[]) {
     const city = cities.get(cityId)!;
     const areaId = sketch.areaId ?? quarters.find((quarter) => quarter.cityId === cityId)?.areaId;
     const area = quarters.find((quarter) => quarter.areaId === areaId);
+    const { street, ...zone } = BY_COUNTRY[city.countryId] ?? BY_COUNTRY[1]!;
     // A fixed step for each id scatters the houses over about two kilometres.
     const angle = id * 2.4;
     const reach = 0.002 + (id % 13) * 0.0011;
@@ -133,12 +135,12 @@ function createBuilder(places: Place[]) {
       lng,
       addresses: joinNames((part, locale) => {
         const number = (id % 90) + 1;
-        const quarter = area ? part(area.names) : '';
+        const quarter = area ? part(area.listNames ?? area.names) : '';
         return locale === 'en-us'
-          ? `${number} Zhongshan Road, ${quarter}, ${part(city.names)}`
-          : `${part(city.names)}${locale === 'ko-kr' ? ' ' : ''}${quarter}${part(STREET)}${number}${part(HOUSE_NUMBER)}`;
+          ? `${number} ${part(street)}, ${quarter}, ${part(city.names)}`
+          : `${part(city.names)}${locale === 'ko-kr' ? ' ' : ''}${quarter}${part(street)}${number}${part(HOUSE_NUMBER)}`;
       }),
-      ...(ZONES[city.countryId] ?? { timezone: 'Asia/Taipei', currency: 'TWD' }),
+      ...zone,
       images: [
         { url: `/cdn/img/${motif}/${id}/{size}/house.svg`, desc: sketch.names['zh-tw'] },
         { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: '客房' },
@@ -147,7 +149,15 @@ function createBuilder(places: Place[]) {
       tags: [],
       campaignTags: [],
       filters: {},
-      facilities: { 1: 'yes', 2: 'yes', 3: id % 2 ? 'yes' : 'no', 6: id % 3 ? 'paid' : 'free', 61: 'yes', 62: 'yes' },
+      facilities: {
+        1: 'yes',
+        2: 'yes',
+        3: id % 2 ? 'yes' : 'no',
+        6: id % 3 ? 'paid' : 'free',
+        ...(sketch.tags?.includes('hot-spring') && ({ 32: 'yes' } as Stay['facilities'])),
+        61: 'yes',
+        62: 'yes',
+      },
       spots: sights
         .map((sight) => ({ placeId: sight.id, km: Number(distanceKm(sight, { lat, lng }).toFixed(4)) }))
         .filter(({ km }) => km <= 5)
@@ -170,7 +180,9 @@ function createBuilder(places: Place[]) {
         deskService: { start: '08:00:00', end: '23:00:00' },
         violationFee: { keyLost: null, wifiLost: null, lateCheckOut: null },
       },
-      contacts: [{ type: 'phone', value: `886 2 2700 ${String(id).padStart(4, '0').slice(-4)}` }],
+      contacts: [
+        { type: 'phone', value: `${PHONE_CODES[cityId] ?? '886 2'} 2700 ${String(id).padStart(4, '0').slice(-4)}` },
+      ],
       invoiceType: 1,
       cardProcessor: 'tappay',
       subsidy: 0,
@@ -196,7 +208,7 @@ function createBuilder(places: Place[]) {
       cleanFee: 0,
       units: 5,
       facilities: [55, 71, 72, 73, 101, 132],
-      images: [`/cdn/img/room/${id}/{size}/bed.svg`, `/cdn/img/bath/${id}/{size}/bath.svg`],
+      images: [`/cdn/img/room/${id}/{size}/bed.svg`, `/cdn/img/bathroom/${id}/{size}/bath.svg`],
       ...sketch,
     });
     for (const plan of plans ?? [{ id: id * 10 + 1 }]) {
@@ -221,7 +233,6 @@ function createBuilder(places: Place[]) {
   return { houses, addStay };
 }
 
-const STREET = names('Zhongshan Road ', '中山路', '中山路', ' 중산로 ');
 const HOUSE_NUMBER = names('', '號', '号', '');
 const DOUBLE_ROOM = names('Double Room', '標準雙人房', 'ダブルルーム', '더블룸');
 const FAMILY_ROOM = names('Family Room', '家庭四人房', 'ファミリールーム', '패밀리룸');
@@ -276,6 +287,19 @@ const CITY = {
   GYEONGGI: 58,
 };
 
+/** The country's calling code and the city's. */
+const PHONE_CODES: Record<number, string> = {
+  [CITY.TAINAN]: '886 6',
+  [CITY.TAICHUNG]: '886 4',
+  [CITY.TAIPEI]: '886 2',
+  [CITY.HUALIEN]: '886 3',
+  [CITY.KAOHSIUNG]: '886 7',
+  [CITY.TOKYO]: '81 3',
+  [CITY.OSAKA]: '81 6',
+  [CITY.SEOUL]: '82 2',
+  [CITY.GYEONGGI]: '82 31',
+};
+
 export function createStays(places: Place[], now: number): Houses {
   const { houses, addStay } = createBuilder(places);
   const today = dayIn('Asia/Taipei', now);
@@ -291,7 +315,7 @@ export function createStays(places: Place[], now: number): Houses {
       tags: ['new-bnb', 'family-friendly', 'near-station'],
       campaignTags: ['summer-sale'],
       filters: { parenting_facilities: ['cot'], special_events: ['long-stay'] },
-      facilities: { 1: 'yes', 2: 'yes', 3: 'yes', 6: 'paid', 10: 'yes', 11: 'free', 31: 'no', 33: 'free', 150: 'yes' },
+      facilities: { 1: 'yes', 2: 'yes', 3: 'yes', 6: 'paid', 11: 'paid', 31: 'no', 33: 'free' },
       spots: [
         { placeId: 'spot-103', km: 0.3456 },
         { placeId: 'spot-102', km: 1.5 },
@@ -317,7 +341,10 @@ export function createStays(places: Place[], now: number): Houses {
       {
         id: 11,
         base: 2500,
+        people: 1,
+        maxPeople: 1,
         units: 0,
+        facilities: [55, 71, 72, 73, 102, 132],
         names: names('Single Room', '單人房', 'シングルルーム', '싱글룸'),
         plans: [{ id: 111 }],
       },
@@ -336,7 +363,7 @@ export function createStays(places: Place[], now: number): Houses {
         },
         names: names('Double Room & Balcony', '雙人房 & 陽台', 'ダブルルーム & バルコニー', '더블룸 & 발코니'),
         plans: [
-          { id: 121, discount: 0.1, isRecommend: true },
+          { id: 121, discount: 0.1 },
           {
             id: 122,
             names: HALF_BOARD,
@@ -344,6 +371,7 @@ export function createStays(places: Place[], now: number): Houses {
             discount: 0.1,
             foods: ['breakfast', 'dinner'],
             paidItemIds: [1, 2],
+            isRecommend: true,
           },
           { id: 123, names: NON_REFUNDABLE, discount: 0.05, refundPolicyId: POLICY.NO_REFUND },
           { id: 124, names: LONG_STAY, discount: 0.2, minStay: 3 },
@@ -402,7 +430,6 @@ export function createStays(places: Place[], now: number): Houses {
       {
         id: 1031,
         base: 4200,
-        maxPeople: 4,
         plans: [
           { id: 10311, refundPolicyId: POLICY.NIGHTS, memberRate: 0.05 },
           { id: 10312, names: WITH_BREAKFAST, factor: 1.15, foods: ['breakfast'], refundPolicyId: POLICY.NIGHTS },
@@ -578,7 +605,7 @@ export function createStays(places: Place[], now: number): Houses {
       cityId: CITY.KAOHSIUNG,
       cardProcessor: 'braintree',
       subsidy: 1300,
-      tags: ['hidden-tag', 'near-station'],
+      tags: ['hidden-tag'],
     },
     [{ id: 1151, base: 3100 }],
   );

@@ -61,7 +61,7 @@ export const TAGS: Record<string, Tag> = {
     priority: 12,
     icon: 'train',
     names: names('Near a station', '鄰近車站', '駅近', '역 근처'),
-    descriptions: names('Within ten minutes on foot', '步行十分鐘內', '徒歩 10 分以内', '도보 10분 이내'),
+    descriptions: names('Within 15 minutes on foot', '步行 15 分鐘內', '徒歩 15 分以内', '도보 15분 이내'),
   },
   'hidden-tag': {
     type: 1,

@@ -207,7 +207,7 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
     },
     type: room.type,
     groupType: room.type,
-    size: 18 + (room.id % 9) * 2,
+    size: 9 * room.maxPeople + (room.id % 5),
     facilities: [...groups].map(([group, inGroup]) => ({
       type: group.type,
       typeName: group.names[locale],
@@ -218,7 +218,8 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
         owned: true,
         shouldPay: false,
         isPaid: false,
-        quantity: 1,
+        // Two share a bed, and only beds are counted.
+        quantity: Math.ceil((stay.partner ? room.maxPeople : room.people) / 2),
       })),
     })),
     hasMultiBedTypes: false,
@@ -237,7 +238,7 @@ const BUNDLE_GUESTS = {
   standardNoPerson: 2,
   minNoPerson: 2,
   occupancySettings: {
-    maxExtraPerson: 1,
+    maxExtraPerson: 2,
     extraAdultAvailable: true,
     extraChildAvailable: true,
     maxChildNotOccupyBed: 1,
