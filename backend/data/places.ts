@@ -265,10 +265,12 @@ interface Source {
 }
 
 function createPlace(type: Place['type'], source: Source, section?: Section): Place {
-  const { names, lat, lng, countryId, city } = source;
+  const { lat, lng, countryId, city } = source;
   const id = `${type}-${source.id}`;
-  const english = names['en-us'];
+  const english = source.names['en-us'];
   const identifier = source.identifier ?? toIdentifier(english);
+  // Only the key says whether a Korean place is a town or a county.
+  const names = { ...source.names, 'en-us': english.replace(/_(Si|Gun)$/, '') };
   return {
     id,
     type,
@@ -286,7 +288,7 @@ function createPlace(type: Place['type'], source: Source, section?: Section): Pl
       regionId: section.region,
       subRegion: section.name['en-us'],
       subRegionNames: section.name,
-      listNames: TILES[id] ?? { ...names, 'en-us': english.replace(/_(Si|Gun)$/, '') },
+      listNames: TILES[id] ?? names,
     }),
     ...(NEAR[source.id] && { near: NEAR[source.id]!.map((near) => `spot-${near}`) }),
   };

@@ -135,7 +135,7 @@ function createBuilder(places: Place[]) {
       lng,
       addresses: joinNames((part, locale) => {
         const number = (id % 90) + 1;
-        const quarter = area ? part(area.listNames ?? area.names) : '';
+        const quarter = area ? part(area.names) : '';
         return locale === 'en-us'
           ? `${number} ${part(street)}, ${quarter}, ${part(city.names)}`
           : `${part(city.names)}${locale === 'ko-kr' ? ' ' : ''}${quarter}${part(street)}${number}${part(HOUSE_NUMBER)}`;
