@@ -29,7 +29,6 @@ export const STAY_FACILITIES: Record<number, Facility> = {
   2: { group: SERVICES, names: names('Luggage storage', '行李寄放', '荷物預かり', '짐 보관'), icon: 'luggage' },
   3: { group: SERVICES, names: names('Lift', '電梯', 'エレベーター', '엘리베이터'), icon: 'elevator' },
   6: { group: SERVICES, names: names('Parking', '停車場', '駐車場', '주차장'), icon: 'parking' },
-  10: { group: MEALS, names: sameEverywhere('free-breakfast'), icon: 'free-breakfast' },
   11: { group: MEALS, names: sameEverywhere('breakfast'), icon: 'breakfast' },
   12: { group: MEALS, names: sameEverywhere('dinner'), icon: 'restaurant' },
   31: { group: LEISURE, names: names('Swimming pool', '游泳池', 'プール', '수영장'), icon: 'swimming-pool' },
@@ -37,11 +36,6 @@ export const STAY_FACILITIES: Record<number, Facility> = {
   33: { group: LEISURE, names: names('Gym', '健身房', 'ジム', '헬스장'), icon: 'gym' },
   61: { group: SAFETY, names: names('Smoke alarm', '煙霧警報器', '煙感知器', '연기 감지기'), icon: 'safe' },
   62: { group: SAFETY, names: names('Fire extinguisher', '滅火器', '消火器', '소화기'), icon: 'safe' },
-  150: {
-    group: SERVICES,
-    names: names('24-hour front desk', '24 小時櫃台', '24 時間フロント', '24시간 프런트'),
-    icon: 'front-desk',
-  },
 };
 
 const FEATURES: Group = { type: 8, typeSort: 90, names: names('Room features', '客房特色', '客室の特徴', '객실 특징') };

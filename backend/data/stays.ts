@@ -695,7 +695,6 @@ function addTaipei(addStay: AddStay): void {
         filters: {
           room_amenities: index % 3 ? [] : ['washing-machine'],
           pets_friendly: index % 7 === 0 ? ['pets'] : [],
-          recreation_facility: index <= 12 ? ['hot-spring'] : [],
         },
       },
       [
