@@ -86,6 +86,8 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   // The payment that waits for the server's answer.
   const request = useRef<Promise<unknown>>(undefined);
   const isReleased = useRef(false);
+  // Under way or done: the writing of `UNTOUCHED_ORDER`.
+  const note = useRef<Promise<void>>(undefined);
   const walletElapsed = useRef({ ms: 0 });
   const { payment, detail, cardChannel } = order;
   const [orderId] = useState(payment.id);
@@ -102,8 +104,14 @@ export function usePaying({ params, order, form, page, method, depositType, dial
 
   const end = () => enter('idle');
 
+  /** A phone may write so slowly that the guest pays first, and a note that comes after would give a paid order back. */
+  async function removeNote() {
+    await note.current;
+    await deleteFromStorage(UNTOUCHED_ORDER);
+  }
+
   async function send(action: ReturnType<typeof payByTapPay>) {
-    deleteFromStorage(UNTOUCHED_ORDER);
+    removeNote();
     request.current = dispatch(action);
     await request.current;
     // A link has closed the screen, and nobody else hears of the money.
@@ -338,14 +346,14 @@ export function usePaying({ params, order, form, page, method, depositType, dial
   // Should the phone end the app now, the next start gives the order back. Not where an earlier run has sent a payment.
   const noteUntouched = useEffectEvent(() => {
     const { id, paymentToken } = payment;
-    if (id && paymentToken && !params.prevState) saveToStorage(UNTOUCHED_ORDER, { id, paymentToken });
+    if (id && paymentToken && !params.prevState) note.current = saveToStorage(UNTOUCHED_ORDER, { id, paymentToken });
   });
   useEffect(() => noteUntouched(), []);
 
   // A link or another booking closes the screen without a question. Its own ways out have emptied the store by then.
   const giveUpIfClosed = useEffectEvent(() => {
     if (screen.isOpen()) return;
-    deleteFromStorage(UNTOUCHED_ORDER);
+    removeNote();
     if (!isInStore()) return;
     // At once, for the next payment may start while the server is still being asked about this one.
     dispatch(clearOrderPayment());
