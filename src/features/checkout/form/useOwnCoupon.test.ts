@@ -15,6 +15,7 @@ test.each([
   ['a member', 'OWN500', 1, params, 'OWN500'],
   ['more nights', 'OWN500', undefined, { ...params, criteria: { ...criteria, checkoutDate: '2031-03-07' } }, 'OWN500'],
   ['more tickets', 'OWN500', undefined, { ...params, ticketCount: [{ id: 3, count: 4 }] }, 'OWN500'],
+  ['dearer trains', 'OWN500', undefined, { ...params, thsrInfo: { itinerary: {}, token: '', price: 9000 } }, 'OWN500'],
 ])('after a refusal %s begins with the coupon that it may have', async (_, code, memberId, order, expected) => {
   const refused = await open('OWN500', undefined, params);
   refused.current.rememberRefusal();

@@ -14,10 +14,11 @@ const remember = (attempt: string) => {
  * page goes on naming it: the same order, booked again, begins without.
  */
 export function useOwnCoupon({ ovCoupon }: CheckProduct, memberId: number | undefined, params: CheckRouteParams) {
-  const { bnbId, roomId, ratePlanId, roomCount, combinationOptionId, singleCount, ticketCount } = params;
+  const { bnbId, roomId, ratePlanId, roomCount, combinationOptionId, singleCount, ticketCount, thsrInfo } = params;
   const { checkinDate, checkoutDate, adult, child } = params.criteria;
   const wish = [bnbId, roomId, ratePlanId, roomCount, checkinDate, checkoutDate, adult, child];
-  const attempt = JSON.stringify([ovCoupon?.code, memberId, wish, combinationOptionId, singleCount, ticketCount]);
+  const parts = [combinationOptionId, singleCount, ticketCount, thsrInfo?.price];
+  const attempt = JSON.stringify([ovCoupon?.code, memberId, wish, parts]);
   // As it was when the checkout opened: what is refused in it stays until the guest goes back.
   const [refusal] = useState(lastRefusal);
 
