@@ -38,7 +38,7 @@ export function DateCell({ date, marking = {}, onPress, isSelecting, isActivity,
     <Holder
       testID={`calendar-day-${date.dateString}`}
       aria-selected={isChosen(marking)}
-      aria-disabled={marking.isEmpty}
+      disabled={marking.isEmpty}
       onPress={() => onPress?.(date)}
       $isInRange={isInRange}
       $isRaised={Boolean(tooltip)}

@@ -17,7 +17,7 @@ export function DateWithDesc({
     <Holder
       testID={`calendar-day-${date.dateString}`}
       aria-selected={isChosen(marking)}
-      aria-disabled={marking.isEmpty}
+      disabled={marking.isEmpty}
       onPress={() => onPress?.(date)}
     >
       <Column>
