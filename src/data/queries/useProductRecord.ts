@@ -15,6 +15,7 @@ type RecordInput = Omit<UseQueryOptions<ActivityRecord>, 'queryKey' | 'queryFn'>
   activityStartDate?: string | null;
 };
 
+/** So long, what is drawn later on a page takes the record that is there. */
 const FRESH_MS = 30_000;
 
 function toRecord(id: Id, { data }: ApiResponse<ActivityReply>): ActivityRecord {
@@ -23,7 +24,7 @@ function toRecord(id: Id, { data }: ApiResponse<ActivityReply>): ActivityRecord 
   return { ...data, images: toImageLists(data.images) };
 }
 
-/** A group tour. The product's page and checkout share one request, as for the two kinds below. */
+/** A group tour. Checkout asks anew, since it names the booked day; so it is with the two kinds below. */
 export function useGroup({ id, activityStartDate, ...options }: RecordInput) {
   const { locale, currency } = useLocale();
   const query = { locale, currency, activityStartDate: activityStartDate ?? '' };
@@ -50,7 +51,7 @@ export function useActivity({ id, activityStartDate, ...options }: RecordInput) 
   });
 }
 
-/** A cruise, with the coupon that its page was opened with. */
+/** A cruise, with the coupon that its page was opened with. Each part that is drawn later asks anew. */
 export function useCruise({ id, activityStartDate, ...options }: RecordInput) {
   const { locale, currency } = useLocale();
   const { coupon } = useRouteParams('CruiseView');

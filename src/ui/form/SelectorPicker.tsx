@@ -17,7 +17,10 @@ import {
 } from './SelectorPicker.styles';
 
 type CommonProps = {
-  /** Runs when the picker closes; on iOS just before a choice is reported. */
+  /**
+   * Runs when the picker closes: after a date was reported, but before an option is. Where options have a screen of their
+   * own, as on Android, it runs as that opens.
+   */
   onBlur?: () => void;
   onPress?: () => void;
   placeholder?: string;

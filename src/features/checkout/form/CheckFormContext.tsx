@@ -29,7 +29,8 @@ import {
  *     );
  *   }
  *
- * - `fieldName` registers the box, so that the step can scroll to it; every control of `@/ui/form` takes it.
+ * - `fieldName` registers the box, so that the step can scroll to it. `NumberPicker` takes none: a view
+ *   beside it is registered with `useFieldRef`.
  * - `error` is there only when it is to be shown. The rules themselves stand in `validation` and `travellerRules`.
  * - A field draws again only when its own value or error changes. Read what other fields hold with `useCheckValues`,
  *   and in a press handler with `form.getValues()`.

@@ -21,7 +21,7 @@ export function isFulfillPriceChange(previous: number | null | undefined, curren
 
 type Rules = Pick<RefundPolicyRule, 'rate' | 'startTimestamp'>[] | null | undefined;
 
-/** A rule that fell away is no change: nothing gets worse by it. */
+/** Only a new rule is a change. Of one that fell away nothing is said, even where it was the free first step. */
 export function isRefundPolicyChange(previousRules: Rules, currentRules: Rules): boolean {
   return (currentRules ?? []).some(
     ({ rate, startTimestamp }) =>
@@ -57,7 +57,10 @@ export type ChangeKind = keyof typeof CHANGE_MESSAGES;
 /** The text's key, for `t`. */
 export const getChangeMessage = (kind: ChangeKind): MessageKey => CHANGE_MESSAGES[kind];
 
-/** Whether all money comes back if the guest cancelled now. */
+/**
+ * Whether the refund terms are still in their free first step. For the reports alone: fees, and nights that are never
+ * refunded, may cost the guest money all the same.
+ */
 export function isFreeCancellation({ policies }: { policies?: Rules }, now = Date.now()): boolean {
   const [first] = policies ?? [];
   return first?.rate === 1 && now < first.startTimestamp * 1000;

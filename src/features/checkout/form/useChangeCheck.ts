@@ -71,7 +71,8 @@ export function useChangeCheck({
 
     const kind = getKind(isPriceChange, hasNewTerms && !isRefundPolicyChanged);
     if (kind) showNotice(t('alert.wording.headsup'), t(getChangeMessage(kind)));
-    // An answer without a verdict is none on the coupon. This one comes last: it leaves the guest no choice.
+    // An answer that names no status doesn't refuse the coupon. A refusal comes last, in place of any notice before it:
+    // the only way on is back to the product.
     const couponStatus = answer.coupon?.status ?? 0;
     if (answer.askedCouponType === COUPON_TYPE.OV_COUPON && couponStatus !== 0) {
       rememberRefusal();

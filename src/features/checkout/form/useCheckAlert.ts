@@ -41,7 +41,7 @@ export function useCheckAlert({ isActivity, isGroup, type }: CheckFacts, bnbId: 
     showDeadEnd: (title: string, text: string, button = t('global.button.back')) =>
       show({ title, message: text, positiveButton: { text: button, onPress: () => returnToProduct() } }),
 
-    /** The product's own coupon is over. Its page may have been opened with it, and goes on without. */
+    /** The product's own coupon is refused. Its page may have been opened with it, and goes on without. */
     showCouponEnd: () =>
       show({
         title: t('alert.wording.headsup'),

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+
 import { useLocale } from '@/core/locale';
 import { reportPagePath } from '@/core/tracking';
 import type { StaySearchResult } from '@/data/http';
