@@ -6,15 +6,16 @@ import { ensurePackages, toolPath } from './lib/install.mjs';
 const backendPort = process.env.PORT ?? '4000';
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
 
-const isTaken = (port) =>
+const findFault = (port) =>
   new Promise((resolve) => {
-    connect(port, '127.0.0.1', () => resolve(true)).on('error', () => resolve(false));
-    // What is no port at all, its server names.
-  }).catch(() => false);
+    const answered = () => resolve('is in use: stop what runs there or choose another');
+    connect(Number(port), '127.0.0.1', answered).on('error', () => resolve(undefined));
+  }).catch(() => 'does not exist: choose another');
 // One of the two alone would show an app that gets no answers, or none at all.
 for (const [name, port] of Object.entries({ PORT: backendPort, BUNDLER_PORT: bundlerPort })) {
-  if (await isTaken(port)) {
-    console.error(`Port ${port} is in use: stop what runs there or choose another with ${name}.`);
+  const fault = await findFault(port);
+  if (fault) {
+    console.error(`Port ${port} ${fault} with ${name}.`);
     process.exit(1);
   }
 }
