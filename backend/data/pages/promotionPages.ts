@@ -175,7 +175,7 @@ const QUESTIONS = faq('常見問題', [
     '訂購',
     [
       ['付款後多久會收到確認？', '即時確認的商品會**立刻**寄出確認信，其他商品最慢 24 小時內回覆。'],
-      ['可以開立統一編號嗎？', '可以，請於結帳時填寫。'],
+      ['可以開立統一編號嗎？', '提供發票或收據的住宿可以，請於結帳時填寫。'],
     ],
   ],
   ['refund', '退款', [['如何取消訂單？', '1. 打開「訂單」\n2. 選擇要取消的訂單\n3. 按「取消訂單」']]],
@@ -207,16 +207,16 @@ export function promotionPages(): [name: string, page: object][] {
 
 /** Rail tickets with a stay. */
 export function railPage() {
-  const card = (id: string, title: string, sellingPrice: number, originalPrice: number, subTabIds?: string[]) => ({
+  const card = (id: string, title: string, stayId: number, price: number, city: string) => ({
     id,
     title,
-    description: '含台北出發來回車票與一晚住宿',
+    description: '含來回車票與一晚住宿',
     label: '兩天一夜',
     imageUrl: picture('rail', title),
-    url: site('thsr/item/1700'),
-    sellingPrice,
-    originalPrice,
-    ...(subTabIds && { subTabIds }),
+    url: site(`thsr/item/${stayId}`),
+    sellingPrice: price,
+    originalPrice: price,
+    subTabIds: [city],
   });
   return {
     gaEventKey: 'THSR',
@@ -237,13 +237,13 @@ export function railPage() {
     ],
     cards: [
       {
-        ...card('1', '台中市區飯店', 2990, 3600, ['taichung']),
-        additionalText1: '步行可達車站',
+        ...card('1', '台中晨光飯店', 1700, 5560, 'taichung'),
+        additionalText1: '含早餐',
         highlightText: '限量 100 組',
       },
-      card('2', '台南老屋民宿', 3290, 3290, ['tainan']),
-      card('3', '高雄港景飯店', 3590, 4200, ['kaohsiung']),
-      card('4', '不限城市住宿券', 2490, 2990),
+      card('2', '台南青竹公寓式酒店', 1742, 6760, 'tainan'),
+      card('3', '高雄老樹飯店', 1702, 5960, 'kaohsiung'),
+      card('4', '台中河灣飯店', 1703, 6160, 'taichung'),
     ],
     themedSections: [
       {
