@@ -7,12 +7,12 @@ const DAY_MS = 86_400_000;
 const TEXTS: { rating: number; tags: string[]; texts: Names }[] = [
   {
     rating: 5,
-    tags: ['tag_location', 'tag_view'],
+    tags: ['tag_view'],
     texts: names(
-      'Spotless room, lovely view, and the station is around the corner. We would come back tomorrow.',
-      '房間一塵不染、景色優美，車站就在轉角，明天就想再來。',
-      '部屋は清潔、眺めも最高、駅もすぐそこ。明日にでもまた来たいです。',
-      '객실이 매우 깨끗하고 전망도 좋으며 역도 바로 옆입니다. 내일이라도 또 오고 싶어요.',
+      'Spotless room, lovely view, and a good bakery around the corner. We would come back tomorrow.',
+      '房間一塵不染、景色優美，轉角就有好吃的麵包店，明天就想再來。',
+      '部屋は清潔、眺めも最高、おいしいパン屋もすぐそこ。明日にでもまた来たいです。',
+      '객실이 매우 깨끗하고 전망도 좋으며 맛있는 빵집도 바로 옆입니다. 내일이라도 또 오고 싶어요.',
     ),
   },
   {
@@ -27,12 +27,12 @@ const TEXTS: { rating: number; tags: string[]; texts: Names }[] = [
   },
   {
     rating: 5,
-    tags: ['tag_shopping', 'tag_location'],
+    tags: ['tag_shopping'],
     texts: names(
-      'The people at the desk helped us find a pharmacy at midnight. That says it all.',
-      '半夜櫃台人員還幫我們找藥局，服務沒話說。',
-      '夜中に薬局を一緒に探してくれました。それだけで十分伝わると思います。',
-      '한밤중에 약국을 찾도록 도와주셨어요. 그것만으로 설명이 됩니다.',
+      'They helped us find a pharmacy at ten at night. That says it all.',
+      '晚上十點還幫我們找藥局，服務沒話說。',
+      '夜の 10 時に薬局を一緒に探してくれました。それだけで十分伝わると思います。',
+      '밤 10시에 약국을 찾도록 도와주셨어요. 그것만으로 설명이 됩니다.',
     ),
   },
   {

@@ -101,10 +101,10 @@ const BY_COUNTRY: Record<number, { timezone: string; currency: string; street: N
 const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature', 17: 'rail' };
 
 const INTRODUCTION = names(
-  'A quiet house with bright rooms and friendly people at the front desk. Cafés, markets and the next station are a short walk away, and the team is glad to tell you where the neighbours eat.',
-  '環境清幽、客房明亮，櫃台人員親切熱情。咖啡館、市場與車站都在步行範圍內，我們也樂意告訴您在地人喜愛的美食。',
-  '静かな環境に明るい客室、フロントのスタッフも親切です。カフェや市場、駅までは歩いてすぐ。地元で人気のお店もご案内します。',
-  '조용한 환경에 밝은 객실, 친절한 프런트 직원이 있는 숙소입니다. 카페와 시장, 역이 모두 걸어서 갈 수 있는 거리에 있으며 현지인이 즐겨 찾는 맛집도 알려 드립니다.',
+  'A quiet house with bright rooms and friendly people. Cafés and markets are a short walk away, and the team is glad to tell you where the neighbours eat.',
+  '環境清幽、客房明亮，服務人員親切熱情。咖啡館與市場都在步行範圍內，我們也樂意告訴您在地人喜愛的美食。',
+  '静かな環境に明るい客室、スタッフも親切です。カフェや市場までは歩いてすぐ。地元で人気のお店もご案内します。',
+  '조용한 환경에 밝은 객실, 친절한 직원이 있는 숙소입니다. 카페와 시장이 모두 걸어서 갈 수 있는 거리에 있으며 현지인이 즐겨 찾는 맛집도 알려 드립니다.',
 );
 
 function createBuilder(places: Place[]) {
@@ -318,9 +318,9 @@ export function createStays(places: Place[], now: number): Houses {
       facilities: { 1: 'yes', 2: 'yes', 3: 'yes', 6: 'paid', 11: 'paid', 31: 'no', 33: 'free' },
       spots: [
         { placeId: 'spot-103', km: 0.3456 },
-        { placeId: 'spot-102', km: 1.5 },
         { placeId: 'subway-108', km: 0.62 },
         { placeId: 'subway-107', km: 1.1 },
+        { placeId: 'spot-102', km: 1.5 },
       ],
       score: 99,
       checkInInfo: {
@@ -723,7 +723,7 @@ function addTaichung(addStay: AddStay): void {
         type: wordType(index - 1),
         names: wordName(index - 1, before),
         cityId: CITY.TAICHUNG,
-        tags: index % 3 === 0 ? ['family-friendly'] : [],
+        ...(index % 3 === 0 && { tags: ['family-friendly'], filters: { parenting_facilities: ['cot'] } }),
       },
       [{ id: (2100 + index) * 10 + 1, base, weekend: Math.round(base * 1.2) }],
     );
