@@ -86,7 +86,7 @@ export function createTours(today: string): ProductSketch[] {
       contents: [FEES, PACKING],
       packages: [
         osakaTour(71, '早去晚回', [8, 22], { price: 32_900, guarantee: GUARANTEE.SURE }),
-        osakaTour(72, '中午出發', [15], { price: 29_900, guarantee: GUARANTEE.NEARLY_SURE }),
+        osakaTour(72, '月中出發', [15], { price: 29_900, guarantee: GUARANTEE.NEARLY_SURE }),
         osakaTour(73, '轉機經沖繩', [26], { price: 26_900, guarantee: GUARANTEE.OPEN }),
       ],
       soldOut: [[72, nextDayOfMonth(addDays(today, 4), 15)]],
