@@ -12,7 +12,7 @@ export interface OrderSummary {
   room: OrderInfoProps['room'];
   order: Omit<OrderInfoProps['order'], 'bnb'> & { bnb?: { bnbType?: number; timezone?: string } } & Pick<
       OrderPaymentDetail,
-      'nights' | 'refundPolicyRules' | 'timezone' | 'houseRule'
+      'nights' | 'refundPolicyRules' | 'nonrefundableDateRanges' | 'timezone' | 'houseRule'
     > & {
       room: { extraPeople?: NonNullable<OrderDetailParams['room']>['extraPeople'] };
     };
@@ -87,6 +87,7 @@ export function summarizePlannedOrder(params: OrderDetailParams): OrderSummary {
       adultCount,
       childCount,
       refundPolicyRules: orderPreview.refundPolicyRules ?? [],
+      nonrefundableDateRanges: orderPreview.nonrefundableDateRanges,
       timezone: bnb.timezone,
       activityDays: bnb.activityDays,
       bnb: { bnbType: bnb.bnbType },

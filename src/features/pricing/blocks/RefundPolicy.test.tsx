@@ -42,6 +42,14 @@ test.each([
   expect(cancelButton()).toBeNull();
 });
 
+test('nights that are never refunded are named beside the steps', async () => {
+  const nonrefundableDateRanges = [{ startDate: '2031-05-08', endDate: '2031-05-09' }];
+  const { rerender } = await render(draw({ order: { ...order, nonrefundableDateRanges } }));
+  expect(screen.getByText(/2031\/05\/08 ~ 2031\/05\/09/)).toBeTruthy();
+  await rerender(draw({ order: { ...order, nonrefundableDateRanges }, showTimeLine: false }));
+  expect(screen.queryByText(/2031\/05\/08/)).toBeNull();
+});
+
 test('a guest is asked before the rail tickets of the order go with it', async () => {
   onCancelPress.mockClear();
   const leg = { limit: 2, used: 1, remaining: 1 };

@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale';
 import { getEndOfDayTimestamp } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { BNB_TYPE, getBnbTypeFlags } from '@/core/utils';
-import type { OrderAmount, RefundPolicyRule, UpsellingOfferMap } from '@/data/http';
+import type { OrderAmount, RefundPolicyRule, RoomRefundPolicy, UpsellingOfferMap } from '@/data/http';
 import { Button } from '@/ui/widgets/Button';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { THSRRefundPolicy } from '../THSRRefundPolicy';
@@ -26,6 +26,7 @@ export type RefundPolicyProps = {
     /** Absent while the order is being made. */
     orderStatus?: string;
     refundPolicyRules?: RefundPolicyRule[];
+    nonrefundableDateRanges?: RoomRefundPolicy['nonrefundableDateRanges'];
     checkInDate: string;
     amount?: Pick<OrderAmount, 'exchange'>;
     timezone?: string;
@@ -117,7 +118,11 @@ export function RefundPolicy({
           orderStatus={order.orderStatus}
           checkInDate={order.checkInDate}
           timezone={timezone}
-          refundPolicy={order.refundPolicyRules}
+          refundPolicy={{
+            policies: order.refundPolicyRules,
+            // A request is still free to cancel: its policy has neither steps nor dates.
+            nonrefundableDateRanges: showTimeLine ? order.nonrefundableDateRanges : [],
+          }}
           currency={order.amount?.exchange.currency.payment}
           showAllPolicies={showAllPolicies}
           showTimeLine={showTimeLine}
