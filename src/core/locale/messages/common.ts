@@ -2,10 +2,10 @@ import type { Messages } from '../Messages';
 
 export const common = {
   'common.cancel_explaination': [
-    '退款金額依取消時間計算。',
-    'The refund depends on when you cancel.',
-    '返金額はキャンセルの時期により異なります。',
-    '환불 금액은 취소 시점에 따라 달라집니다.',
+    '如可退款，金額依取消時間計算。',
+    'Any refund depends on when you cancel.',
+    '返金がある場合、金額はキャンセルの時期により異なります。',
+    '환불이 가능한 경우 금액은 취소 시점에 따라 달라집니다.',
   ],
   'common.cancel_explaination_full_refund': [
     '訂單尚未成立，現在取消可全額退款。',
