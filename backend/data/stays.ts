@@ -128,7 +128,13 @@ function createBuilder(places: Place[]) {
 
     houses.stays.push({
       partner: '',
-      host: { id: id + 100_000, ubn: '12345675', businessName: `${sketch.names['zh-tw']}有限公司` },
+      // Only a receipt names the company.
+      host: {
+        id: id + 100_000,
+        ...(sketch.invoiceType
+          ? { ubn: '12345675', businessName: `${sketch.names['zh-tw']}有限公司` }
+          : { ubn: '', businessName: '' }),
+      },
       countryId: city.countryId,
       ...(areaId !== undefined && { areaId }),
       lat,
@@ -480,6 +486,7 @@ export function createStays(places: Place[], now: number): Houses {
       cityId: CITY.TOKYO,
       partner: 'TL-Lincoln',
       host: { id: 900, ubn: '', businessName: '浅草ガーデン株式会社' },
+      invoiceType: 2,
     },
     [
       {
