@@ -47,7 +47,7 @@ const FEES = {
 
 const PACKING = {
   title: '行前準備',
-  content: '<p>護照效期須自出發日起算六個月以上。建議攜帶輕便雨具與好走的鞋。</p>',
+  content: '<p>護照自回程日起須有六個月以上效期。建議攜帶輕便雨具與好走的鞋。</p>',
   isShowInNavBar: false,
 };
 

@@ -125,7 +125,7 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
         type: '4',
         title: '注意事項',
         description:
-          '護照效期須自出發日起算六個月以上。\n懷孕滿 24 週以上的旅客無法登船，未滿六個月的嬰兒亦同。\n登船手續於開船前 90 分鐘截止，請提早抵達港口。\n船上以美元計價，可使用信用卡付款。',
+          '護照自回程日起須有六個月以上效期。\n懷孕滿 24 週以上的旅客無法登船，未滿六個月的嬰兒亦同。\n登船手續於開船前 90 分鐘截止，請提早抵達港口。\n船上以美元計價，可使用信用卡付款。',
       },
       {
         id: 'excursions',
