@@ -484,9 +484,9 @@ export const member = {
   ],
   'member.refund_explanation.none': [
     '此訂單沒有可退款金額。',
-    'There is no refund for this order.',
-    'この予約の返金はありません。',
-    '이 예약은 환불 금액이 없습니다.',
+    'There is nothing to refund for this order.',
+    'この予約に返金対象の金額はありません。',
+    '이 예약은 환불할 금액이 없습니다.',
   ],
   'member.remove_from_wishlist': ['已取消收藏', 'Unsaved', 'お気に入りから削除しました', '찜을 해제했습니다'],
   'member.remove_from_wishlist_return': ['復原', 'Return', '元に戻す', '되돌리기'],
