@@ -11,15 +11,10 @@ const TEXTS = {
   ],
   declined: [
     names('Booking declined', '旅宿無法接受訂單', 'ご予約をお受けできませんでした', '예약이 거절되었습니다'),
-    names(
-      'Your payment is refunded in full.',
-      '款項將全額退還。',
-      'お支払い金額は全額返金されます。',
-      '결제 금액은 전액 환불됩니다.',
-    ),
+    names('You will not be charged.', '您不會被扣款。', '請求は発生しません。', '결제되지 않습니다.'),
   ],
   ended: [
-    names('How was your stay?', '這次旅程滿意嗎？', 'ご旅行はいかがでしたか？', '여행은 어떠셨나요?'),
+    names('How was your trip?', '這次旅程滿意嗎？', 'ご旅行はいかがでしたか？', '여행은 어떠셨나요?'),
     names(
       'Write a review and get a coupon.',
       '撰寫評價即可獲得優惠券。',

@@ -9,6 +9,7 @@ import { amountRecord, balanceDate, totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE } from '../engine/availability.ts';
 import { findItem, type Item, TYPE } from '../engine/items.ts';
 import { orderStatus } from '../engine/orderStatus.ts';
+import { CANCELED_BY } from '../engine/orders.ts';
 import { depositTypes } from '../engine/payments.ts';
 import { findArea, findCity } from '../engine/places.ts';
 import { chargeUnder, rulesOfOrder } from '../engine/refunds.ts';
@@ -160,6 +161,9 @@ function countNights({ checkInDate, checkOutDate, kind }: Order, item: Item): nu
     : nightsOf(checkInDate, checkOutDate).length;
 }
 
+/** How a request ends that was not accepted. */
+const NEVER_CHARGED = new Set<unknown>([CANCELED_BY.DECLINED, CANCELED_BY.NOT_ANSWERED]);
+
 /** What the member's order and the order being paid have in common. */
 function orderRecord(call: Asked, order: Order, item: Item, currency = order.bill.currency) {
   const { db, locale } = call;
@@ -192,7 +196,7 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     ...(order.canceledAt && {
       canceledAt: toSeconds(order.canceledAt),
       cancelReason: order.cancelReason,
-      refund: order.refund,
+      refund: NEVER_CHARGED.has(order.cancelReason?.type) ? { price: 0, rate: 0 } : order.refund,
     }),
     paymentType: sale.deposit === undefined ? 1 : 2,
     depositType: order.isInstalment ? 1 : 2,
