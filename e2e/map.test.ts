@@ -76,6 +76,22 @@ journey('the stays of a search on the map', { locale: 'en-US' }, async (guest) =
   assert.equal(await pins.count(), 0);
 });
 
+journey('a filter that is taken back leaves all prices on the map', { locale: 'en-US' }, async ({ start, shown }) => {
+  const pins = shown(/^map-pin-/);
+  await start(TAIPEI);
+  await shown('map-button').click();
+  await shown('app-loading').waitFor({ state: 'detached' });
+  await pins.first().waitFor();
+  const last = pins.nth((await pins.count()) - 1);
+
+  for (const state of ['detached', 'visible'] as const) {
+    await shown('filter-btn').click();
+    await shown('tag-pets').click();
+    await shown('filter-apply-btn').click();
+    await last.waitFor({ state });
+  }
+});
+
 journey('a map that never loads', { locale: 'en-US', now: '2031-05-02T02:00:00Z' }, async ({ page, start, shown }) => {
   // The pane of the browser's map learns its size, and with it that it has loaded, in no other way.
   await page.addInitScript(() => {

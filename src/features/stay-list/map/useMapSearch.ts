@@ -13,6 +13,7 @@ interface Place {
 
 const STAYS_AT_ONCE = 60;
 const RELOAD_DELAY_MS = 500;
+const OPENING_ZOOM = 12;
 
 const round = (degrees: number) => Number(degrees.toFixed(3));
 
@@ -20,7 +21,7 @@ const round = (degrees: number) => Number(degrees.toFixed(3));
  * Loads the stays around the destination, and around the map's own middle once the guest has moved it and asks for
  * them.
  */
-export function useMapSearch(destination: Place, zoom = 12) {
+export function useMapSearch(destination: Place, zoom = OPENING_ZOOM) {
   const dispatch = useAppDispatch();
   const { locale, currency } = useLocale();
   const isLoggedIn = useAppSelector(({ user }) => user.isLoggedIn);
@@ -30,22 +31,26 @@ export function useMapSearch(destination: Place, zoom = 12) {
   const [centre, setCentre] = useState(destination);
   const [canReload, setCanReload] = useState(false);
   const [isReloading, setIsReloading] = useState(false);
+  const lastRadius = useRef(0);
 
-  function loadMapList(coordinate: Place) {
+  // Only the reload button may narrow the search: what else asks again must not take away the stays around.
+  function loadMapList(coordinate: Place, leastRadius: number) {
     setCentre(coordinate);
     setCanReload(false);
+    const radius = Math.max(getSearchRadius(zoom), leastRadius);
+    lastRadius.current = radius;
     const search = { criteria, searchQuery, advancedSearchOptions, locale, currency };
-    return dispatch(getMapList({ ...search, limit: STAYS_AT_ONCE, coordinate, radius: getSearchRadius(zoom) }));
+    return dispatch(getMapList({ ...search, limit: STAYS_AT_ONCE, coordinate, radius }));
   }
 
   const loadDestination = useEffectEvent(() => {
-    loadMapList(destination);
+    loadMapList(destination, getSearchRadius(OPENING_ZOOM));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new search starts at its destination.
   useEffect(() => loadDestination(), [criteria]);
 
   const loadAgain = useEffectEvent(() => {
-    loadMapList(centre);
+    loadMapList(centre, lastRadius.current);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes what the same place offers.
   useEffect(() => loadAgain(), [searchQuery, locale, currency, isLoggedIn]);
@@ -57,7 +62,7 @@ export function useMapSearch(destination: Place, zoom = 12) {
     setIsReloading(true);
     clearTimeout(reloadTimer.current);
     reloadTimer.current = setTimeout(async () => {
-      await loadMapList(centre);
+      await loadMapList(centre, 0);
       setIsReloading(false);
     }, RELOAD_DELAY_MS);
   }
