@@ -37,12 +37,21 @@ export function AdvancedSearch() {
   const bounds = getPriceBounds(criteria, advancedSearchOptions);
 
   const [query, setQuery] = useState(searchQuery);
-  const [price, setPrice] = useState({
-    start: searchQuery.sliderMin || bounds.min,
-    end: searchQuery.sliderMax || bounds.max,
+  // An end that the guest leaves at its bound is no choice: the bounds may still be those of another currency.
+  const [chosenPrice, setChosenPrice] = useState<{ start?: number; end?: number }>({
+    start: searchQuery.sliderMin,
+    end: searchQuery.sliderMax,
   });
-  const [isSliding, setIsSliding] = useState(false);
+  const price = { start: chosenPrice.start || bounds.min, end: chosenPrice.end || bounds.max };
   const [resetCount, setResetCount] = useState(0);
+  // Other bounds take a new slider. One that goes while a thumb is held never tells that it was let go.
+  const sliderKey = `${resetCount} ${bounds.max}`;
+  const [heldSlider, setHeldSlider] = useState('');
+
+  function handleSlide({ start, end }: typeof price, isHeld: boolean) {
+    setChosenPrice({ start: start > bounds.min ? start : undefined, end: end < bounds.max ? end : undefined });
+    setHeldSlider(isHeld ? sliderKey : '');
+  }
 
   function handleHotFilterPress(code: string, id: string | undefined, isTicked: boolean) {
     const others = query.common.filter((common) => common !== code);
@@ -60,13 +69,13 @@ export function AdvancedSearch() {
     // What was chosen in groups that only an earlier place offered goes too.
     const { minPrice, maxPrice } = searchQuery;
     setQuery({ minPrice, maxPrice, common: [], ...emptyGroups });
-    setPrice({ start: bounds.min, end: bounds.max });
+    setChosenPrice({});
     setResetCount(resetCount + 1);
     ZuRivivere.logEvent('list_click_reset_advance_search');
   }
 
   const [handleSubmit] = useDeed(() => {
-    const applied: SearchQuery = { ...query, sliderMin: price.start, sliderMax: price.end };
+    const applied: SearchQuery = { ...query, sliderMin: chosenPrice.start, sliderMax: chosenPrice.end };
     dispatch(getSearchActions(fromProperty).setSearchQuery(applied));
     ZuRivivere.logEvent('list_click_confirm_advance_search', {
       currency,
@@ -87,7 +96,7 @@ export function AdvancedSearch() {
   const hotFilters = getOption(advancedSearchOptions, 'common');
   return (
     <Screen onLayout={onLayout}>
-      <Page scrollEnabled={!isSliding}>
+      <Page scrollEnabled={heldSlider !== sliderKey}>
         <Section>
           <SectionTitle>{priceTitle}</SectionTitle>
           <PriceLabels>
@@ -95,21 +104,15 @@ export function AdvancedSearch() {
             <PriceLabel testID="price-to">{highestPrice}</PriceLabel>
           </PriceLabels>
           <Slider
-            key={resetCount}
+            key={sliderKey}
             sliderWidth={width - 56}
             min={bounds.min}
             max={bounds.max}
             step={bounds.step}
             defaultStartValue={price.start}
             defaultEndValue={price.end}
-            onValueChange={(range) => {
-              setPrice(range);
-              setIsSliding(true);
-            }}
-            onValueChangeDone={(range) => {
-              setPrice(range);
-              setIsSliding(false);
-            }}
+            onValueChange={(range) => handleSlide(range, true)}
+            onValueChangeDone={(range) => handleSlide(range, false)}
           />
         </Section>
         <Divider />
