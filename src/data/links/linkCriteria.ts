@@ -79,13 +79,16 @@ export function applyGroupList(
   { regionId, areaId }: { regionId?: string; areaId?: string },
   query: URLSearchParams,
 ): { sortBy?: string; filters?: GroupFilters } {
+  const { criteria, setCriteria } = useGroupCriteriaStore.getState();
   const range = getGroupValidDepartureDateRange(query.get('departureFrom') ?? '', query.get('departureTo') ?? '');
-  useGroupCriteriaStore.getState().setCriteria({
+  const { departureFrom } = query.has('departureFrom') ? range : criteria;
+  const { departureTo } = query.has('departureTo') ? range : criteria;
+  setCriteria({
     regionId: Number(regionId),
     poiId: areaId ? Number(areaId) : null,
     departure: query.has('departure') ? getGroupListDeparture(query.get('departure')) : DEPARTURE.ALL,
-    ...(query.has('departureFrom') && { departureFrom: range.departureFrom }),
-    ...(query.has('departureTo') && { departureTo: range.departureTo }),
+    // The end that a link leaves out stays as it was, unless the link's own lies beyond it.
+    ...(departureFrom <= departureTo ? { departureFrom, departureTo } : range),
   });
 
   const statuses: readonly number[] = Object.values(GROUP_GUARANTEE_STATUS);

@@ -40,6 +40,8 @@ function commitStayCriteria({ pathname, searchParams }: URL): void {
   const staged = { ...slice.criteria, ...slice.tempCriteria };
   const changes = putDatesInOrder(brought, staged);
   store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...changes }));
+  // All that was staged is committed, and the pickers would show it above the link's.
+  store.dispatch(actions.clearTempCriteria());
   if (changes.checkoutDate) followSearchDates(changes.checkinDate ?? staged.checkinDate, changes.checkoutDate);
 }
 

@@ -4,7 +4,7 @@ import { DEFAULT_CURRENCY, OvLocale } from '@/core/locale';
 import { getAllBnbServices, getPriceRange, getSpecialEventsAndCampaignEvents } from '@/data/builders/searchQueries';
 import { type AdvancedSearchOption, type ApiError, api, type StaySearchResult } from '@/data/http';
 import { searchDestinations } from '@/data/searchIndex';
-import type { AppThunk } from '../types';
+import type { AppThunk, RootState } from '../types';
 import type { LandmarkPreference } from './landmarkPreference';
 import { getCityOf, getCountryInfo, toPlaceCriteria } from './place';
 import { createInitialSearch, generateCriteriaHash, reduceSearch, type SearchAction } from './searchReducer';
@@ -68,6 +68,7 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
     return reduceSearch(state, { ...action, type: action.type.slice(prefix.length) } as SearchAction);
   }
 
+  const readSorting = ({ search, propertySearch }: RootState) => (prefix ? propertySearch : search).criteria.sortBy;
   const own = (action: SearchAction): UnknownAction => ({ ...action, type: `${prefix}${action.type}` });
   const stage = (tempCriteria: Partial<SearchCriteria> | null) =>
     own({ type: 'SET_TEMP_SEARCH_CRITERIA', tempCriteria });
@@ -168,8 +169,9 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
     /** Finds the place that a link names, and moves the search there. Resolves with whether there is one. */
     fetchKeywordByAlgolia:
       (place: PlaceLookUp): AppThunk<Promise<boolean>> =>
-      async (dispatch) => {
+      async (dispatch, getState) => {
         const { type, identifier, cityIdentifier, countryId, tagList, criteria, isWanted = () => true } = place;
+        const sorting = readSorting(getState());
         latestLookUp += 1;
         const lookUp = latestLookUp;
         const counts = () => lookUp === latestLookUp && isWanted();
@@ -199,7 +201,8 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
               cityId: hit.city_id,
               city: getCityOf(hit),
               autoCompleteItem: hit,
-              sortBy: 'ovscore',
+              // Who sorts while the place is looked up means the list that is about to come.
+              ...(readSorting(getState()) === sorting && { sortBy: 'ovscore' }),
               activeTagByCode: Object.fromEntries(tagList.map((code) => [code, { code }])),
             }),
           );

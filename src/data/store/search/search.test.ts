@@ -154,6 +154,20 @@ test('a slow look-up does not move the search away from the place of a later one
   expect(store.getState().search.criteria.identifier).toBe('suwon_si');
 });
 
+test.each([
+  ['as it was', undefined, 'ovscore'],
+  ['anew by the guest', 'review', 'review'],
+])('a list sorted %s while its place is looked up', async (_, chosen, sortBy) => {
+  const store = createStore();
+  store.dispatch(setCriteriaByTemp({ sortBy: 'price' }));
+  jest.mocked(searchDestinations).mockResolvedValue({ hits: [taipei] });
+  const link = { type: 'city', identifier: 'x', cityIdentifier: 'x', tagList: [], criteria: {} };
+  const lookUp = store.dispatch(searchActions.fetchKeywordByAlgolia(link));
+  if (chosen) store.dispatch(setCriteriaByTemp({ sortBy: chosen }));
+  await lookUp;
+  expect(store.getState().search.criteria.sortBy).toBe(sortBy);
+});
+
 test('the map shows the answer to the last question only, in each search', async () => {
   const store = createStore();
   const answers: ((list: StayListItem[]) => void)[] = [];

@@ -73,7 +73,8 @@ function StayLoader() {
   const rooms = roomsQuery.isFetching ? NO_ROOMS : roomsQuery.rooms;
   const reviews = useBnbComments({ bnbId });
   const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
-  const { data: voucher } = useLodgingVoucher({ bnbId, lv });
+  const lodgingVoucher = useLodgingVoucher({ bnbId, lv });
+  const voucher = lodgingVoucher.data;
 
   const search = {
     checkInDate: isTHSRHoliday ? thsrCriteria.checkInDate : criteria.checkinDate,
@@ -108,7 +109,8 @@ function StayLoader() {
   const [isRoomsWish, setIsRoomsWish] = useState(false);
 
   // What failed is asked for again when the network returns, and the page stays meanwhile.
-  const isReady = !stay.isPending && [reviews, schedule].every(({ isLoading, isFetched }) => isFetched || !isLoading);
+  const isReady =
+    !stay.isPending && [reviews, schedule, lodgingVoucher].every(({ isLoading, isFetched }) => isFetched || !isLoading);
   return (
     <Container testID="stay-page">
       {bnb && isReady ? (
