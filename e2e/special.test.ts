@@ -73,3 +73,19 @@ journey('a special page without a version in the guest’s language leads home',
   await page.getByText('Destination or accommodation').waitFor();
   assert.equal(await page.getByText('No version available in this language').count(), 0);
 });
+
+journey('a special page is there again after another one above a booking', {}, async ({ page, start, openPush }) => {
+  await start(PAGE);
+  await page.getByText('晨光飯店').click();
+  await shown(page, 'plan-book-btn').first().click();
+  await shown(page, 'check-next-step').waitFor();
+  await openPush({ destination_url: 'orvane://special/tw_fit_hualien' });
+  await page.getByText('花蓮自由行', { exact: true }).waitFor();
+
+  for (const below of ['check-next-step', 'stay-page', 'special-page']) {
+    await page.goBack();
+    await shown(page, below).waitFor();
+  }
+  await page.getByText('人氣住宿').waitFor();
+  await shown(page, 'app-loading').waitFor({ state: 'detached' });
+});

@@ -38,9 +38,12 @@ function FreezeCovered({ children }: { children: ReactNode }) {
   const isCovered = useNavigationState(({ routes }) =>
     routes.slice(routes.findIndex((route) => route.key === key) + 1, -1).some((route) => !SEE_THROUGH.has(route.name)),
   );
+  // Where two screens close at once, this one thaws as it comes to the front. Thawed a moment later, its parts would
+  // never hear of the second.
+  const isFocused = useIsFocused();
   return (
     <Suspense>
-      <Frozen isFrozen={isCovered && !NEVER_FROZEN.has(name)}>{children}</Frozen>
+      <Frozen isFrozen={isCovered && !isFocused && !NEVER_FROZEN.has(name)}>{children}</Frozen>
     </Suspense>
   );
 }

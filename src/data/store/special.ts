@@ -28,7 +28,7 @@ export const fetchSpecial =
   async (dispatch) => {
     const request = ++lastPageRequest;
     const tell = (type: SpecialAction['type'], payload: Partial<SpecialState>) => dispatch({ type, payload });
-    tell('REQUEST_SPECIAL', { loading: true, error: null, specialData: null });
+    tell('REQUEST_SPECIAL', { pageId: id, loading: true, error: null, specialData: null });
     try {
       const specialData = await api.special.fetchSpecial({ id });
       // A slow page may arrive when the guest has opened another one.

@@ -37,19 +37,22 @@ function Campaign() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const goHome = useWayHome();
-  const { loading, specialData } = useAppSelector((state) => state.special);
+  const { pageId, loading, specialData } = useAppSelector((state) => state.special);
   const criteria = useAppSelector((state) => state.search.criteria);
   const [inputFilters, setInputFilters] = useState(() => (filters ? filters.split(',') : []));
 
   const open = useEffectEvent(() => {
     reportPagePath(`/special/${id}`);
-    dispatch(fetchSpecial(id));
     trackSpecialView({ id, criteria, locale, trackingObject });
   });
   useEffect(() => {
     open();
     return () => dispatch(clearSpecial());
   }, [dispatch]);
+  useEffect(() => {
+    // Another special page, opened above a booking, takes this one's record away.
+    if (isFocused && pageId !== id) dispatch(fetchSpecial(id));
+  }, [dispatch, isFocused, pageId, id]);
   useAppLoadingWhile(loading);
 
   // Under another screen only the choice is kept: the guest comes back to the top of the page.

@@ -38,6 +38,11 @@ test.each([
   expect(show(filters)).toEqual(expected.map((index) => sections[index]!.title));
 });
 
+test('a section without tags shows under every tab', () => {
+  const untagged = { title: 'plain', tags: [] as SpecialSection['tags'] } as SpecialSection;
+  expect(getShownSections([untagged], ['stay'], tabs[0])).toEqual([untagged]);
+});
+
 test('a page without tabs shows all its sections', () => {
   expect(getShownSections(sections, [], undefined)).toHaveLength(sections.length);
 });

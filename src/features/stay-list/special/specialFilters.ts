@@ -26,7 +26,7 @@ export function getShownSections(
   );
   const wanted = [[activeTab.mainFilter.filterId], ...chosenBySelector.filter((chosen) => chosen.length > 0)];
   // Editors who forget a section's tags still want it seen.
-  return sections.filter(({ tags }) => !tags || wanted.every((filterIds) => hasTag(tags, filterIds)));
+  return sections.filter(({ tags }) => tags.length === 0 || wanted.every((filterIds) => hasTag(tags, filterIds)));
 }
 
 /** Pills without a card would lead to an empty row. */
