@@ -422,8 +422,10 @@ journey('the balance of an order is paid once its deposit is', { locale: 'en-US'
   assert.equal(await shown('payment-due').textContent(), 'TWD 30,000');
 
   await fillCard(guest, '4000 0000 0000 3220');
-  // News doesn't close the form, whether it is of another order or of nothing.
+  // News doesn't close the form, whether it is of another order, of nothing or of what lies below.
   await guest.openPush({});
+  await guest.openPush({ destination_url: 'orvane://notification/system' });
+  await openLink('orvane://');
   await guest.openPush({ destination_url: 'orvane://orders/T00000005' });
   await shown('order-detail').getByText('T00000005').waitFor();
   await page.goBack();

@@ -199,7 +199,6 @@ onPhones('a member opens her tabs, her orders, her settings and the other checko
     // Leads to the next step, or marks what is missing.
     await press('check-next-step');
     await phone.rest();
-    await goHome(phone);
   }
 });
 

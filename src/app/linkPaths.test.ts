@@ -4,6 +4,7 @@ import { openLinkPath } from './linkPaths';
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   closeSheet: jest.fn(),
+  isBookingOpen: () => false,
   navigate: jest.fn(),
 }));
 

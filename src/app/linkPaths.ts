@@ -1,12 +1,17 @@
 import { isIOS } from '@/core/config';
-import { closeSheet, navigate, ROUTE_NAME_MAP } from '@/navigation';
+import { closeSheet, isBookingOpen, navigate, ROUTE_NAME_MAP } from '@/navigation';
 
 type Params = Record<string, string>;
 
+/** The tabs lie below an open booking, and would close it. */
+function openInTab(name: 'Index' | 'Menu' | 'Test') {
+  if (!isBookingOpen()) navigate(name);
+}
+
 const PATHS: [pattern: string, open: (params: Params) => void][] = [
-  ['', () => navigate(ROUTE_NAME_MAP.INDEX)],
-  ['more', () => navigate(ROUTE_NAME_MAP.MENU)],
-  ['testView', () => navigate(ROUTE_NAME_MAP.TEST)],
+  ['', () => openInTab(ROUTE_NAME_MAP.INDEX)],
+  ['more', () => openInTab(ROUTE_NAME_MAP.MENU)],
+  ['testView', () => openInTab(ROUTE_NAME_MAP.TEST)],
   ['language', () => navigate(ROUTE_NAME_MAP.SETTING_STACK, { screen: ROUTE_NAME_MAP.LANGUAGE })],
   ['currency', () => navigate(ROUTE_NAME_MAP.SETTING_STACK, { screen: ROUTE_NAME_MAP.CURRENCY })],
   ['view/:bnbId', (params) => navigate(ROUTE_NAME_MAP.BNB, params)],

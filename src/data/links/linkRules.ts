@@ -8,7 +8,7 @@ import { PACKAGE_TYPE } from '@/data/rules/groupAndCruise';
 import { setAppCurrency } from '@/data/store/app';
 import { store } from '@/data/store/store';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
-import { closeSheet, keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
+import { closeSheet, isBookingOpen, keysInFront, navigate, ROUTE_NAME_MAP, type RouteName } from '@/navigation';
 import { applyCruiseList, applyGroupList } from './linkCriteria';
 import { compileTemplate } from './template';
 import { getSearchParams, getUrlHash } from './urls';
@@ -86,6 +86,11 @@ function openIn(stack: RouteName, screen: RouteName, params?: object) {
 
 const open = (screen: RouteName, params?: object) => openIn(MAIN_STACK, screen, params);
 
+/** The tabs lie below an open booking, and would close it: the guest finds the booking, and home and the notices wait. */
+function openTab(tab: RouteName, screen: RouteName, params?: object) {
+  if (!isBookingOpen()) openIn(tab, screen, params);
+}
+
 function openStay({ bnbId }: Captures, { query, trackingObject, deepLinkValue, extraParams }: OpenedLink) {
   const lv = query.get('lv');
   const coupon = query.get('coupon');
@@ -111,6 +116,9 @@ const openStayList: LinkRule['open'] = (captures, { trackingObject, extraParams 
 
 const PROPERTY_PAGE = '/property/{tagString}/country/{countryCode}[/city/{cityIdentifier}][/{type}/{identifier}]';
 
+/** Of two links to activities, the last one opens, however late the first learns what kind it leads to. */
+let newestActivity: string | undefined;
+
 /** The first that fits an address opens it. */
 const LINK_RULES: LinkRule[] = [
   {
@@ -128,9 +136,9 @@ const LINK_RULES: LinkRule[] = [
       isLoggedIn
         ? openIn(ORDER_STACK, ROUTE_NAME_MAP.ORDER_DETAIL, { orderId })
         : openIn(ROUTE_NAME_MAP.APP_STACK, ROUTE_NAME_MAP.LOGIN_STACK, {
-            authHeader: true,
-            orderId,
-            nextPage: ROUTE_NAME_MAP.ORDER_DETAIL,
+            // Unless its screen is named, an open login keeps what it was opened for.
+            screen: ROUTE_NAME_MAP.LOGIN,
+            params: { authHeader: true, orderId, nextPage: ROUTE_NAME_MAP.ORDER_DETAIL },
           }),
   },
   {
@@ -236,10 +244,11 @@ const LINK_RULES: LinkRule[] = [
     app: '//activity/{activityId:digits}',
     web: '/activity/{activityId:digits}',
     open: async ({ activityId = '' }, { extraParams, ...link }) => {
+      newestActivity = activityId;
       const before = keysInFront().join();
       const { data } = await api.bnb.fetchBnbType(activityId);
       // The guest may have gone on. While the app starts, the first screens only come in.
-      if (!keysInFront().join().startsWith(before)) return;
+      if (activityId !== newestActivity || !keysInFront().join().startsWith(before)) return;
       open(getActivityScreenText(data.type), {
         ...toProductParams(activityId, link),
         isGroup: false,
@@ -259,7 +268,7 @@ const LINK_RULES: LinkRule[] = [
     open: () => {
       // The list may be open from before the new notice.
       askAgain(['fetchNotificationList']);
-      openIn(ROUTE_NAME_MAP.TAB_STACK, ROUTE_NAME_MAP.NOTIFICATION, { tab: 'system' });
+      openTab(ROUTE_NAME_MAP.TAB_STACK, ROUTE_NAME_MAP.NOTIFICATION, { tab: 'system' });
     },
   },
   {
@@ -311,6 +320,7 @@ export async function openPage(link: OpenedLink): Promise<boolean> {
       return true;
     }
   }
-  if (link.isWebHome) openIn(ROUTE_NAME_MAP.INDEX_STACK, ROUTE_NAME_MAP.INDEX, { trackingObject: link.trackingObject });
-  return link.isWebHome;
+  const { isWebHome, trackingObject } = link;
+  if (isWebHome) openTab(ROUTE_NAME_MAP.INDEX_STACK, ROUTE_NAME_MAP.INDEX, { trackingObject });
+  return isWebHome;
 }

@@ -16,6 +16,7 @@ import { openUrl } from './openUrl';
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   closeSheet: jest.fn(),
+  isBookingOpen: jest.fn(() => false),
   keysInFront: jest.fn(() => ['home']),
   navigate: jest.fn(),
 }));
@@ -155,7 +156,8 @@ test('an activity whose type comes late opens over no other screen', async () =>
 
 test('an order waits for the login', async () => {
   await openUrl('orvane://orders/A1');
-  expect(getOpened()).toEqual(['AppStack', 'LoginStack', { authHeader: true, orderId: 'A1', nextPage: 'OrderDetail' }]);
+  const params = { authHeader: true, orderId: 'A1', nextPage: 'OrderDetail' };
+  expect(getOpened()).toEqual(['AppStack', 'LoginStack', { screen: 'Login', params }]);
   store.dispatch(loginSuccess({ token: 't', member: { id: 1, email: 'ann@example.test' } }));
   await openUrl('orvane://orders/A1?x=1');
   expect(getOpened()).toEqual(['OrderStack', 'OrderDetail', { orderId: 'A1' }]);
@@ -231,6 +233,17 @@ test.each([
   jest.spyOn(api.bnb, 'fetchBnbType').mockResolvedValue({ status: { code: 1, msg: '' }, data: { type: 1 } });
   await openUrl(`${WEB}/${path}`);
   expect(getOpened()[2]).toMatchObject({ activityStartDate: date });
+});
+
+test.each([
+  ['begins within the search', `departureFrom=${day(12)}`, [12, 20]],
+  ['begins after it', `departureFrom=${day(40)}`, [40, 181]],
+  ['ends before it', `departureTo=${day(5)}`, [3, 5]],
+])('a link to tours that %s finds some', async (_, query, days) => {
+  useGroupCriteriaStore.getState().setCriteria({ departureFrom: day(10), departureTo: day(20) });
+  await openUrl(`orvane://group/list/region/3?${query}`);
+  const { departureFrom, departureTo } = useGroupCriteriaStore.getState().criteria;
+  expect([departureFrom, departureTo]).toEqual(days.map(day));
 });
 
 test('list links fill the searches of their lists', async () => {

@@ -56,8 +56,7 @@ export async function openNotification(notification: PushNotification | null): P
   // guest's place, so news of an order leaves it alone.
   if (!isBookingOpen() && !url.includes('//orders/')) markOffersStale();
   // The tracking service may take its time, and by then the guest has gone on alone.
-  // A notification that names no page leads home, which would close an open booking.
-  if (data.destination_url || !isBookingOpen()) openUrl(url).catch(() => undefined);
+  openUrl(url).catch(() => undefined);
 
   if (data.omnisegment_tracking_url) {
     await pingTrackingLink(data.omnisegment_tracking_url);
