@@ -50,6 +50,8 @@ export interface DateAndGuestCriteria {
   people?: number | string | null;
   adult?: number | null;
   childAges?: readonly unknown[] | null;
+  /** The ages, as searches keep them. */
+  child?: readonly unknown[] | null;
   thsrGuests?: readonly THSRGuestRoom[] | null;
 }
 
@@ -125,7 +127,7 @@ export const getPeopleCount = ({
   childCount?: number | null;
 } = {}): number => (adultCount ?? 0) + (childCount ?? 0);
 
-const countParty = ({ adult, childAges }: DateAndGuestCriteria) =>
+const countParty = ({ adult, child, childAges = child }: DateAndGuestCriteria) =>
   adult ? getPeopleCount({ adultCount: adult, childCount: childAges?.length }) : undefined;
 
 function getActivityDateParams(product: Product, criteria?: DateAndGuestCriteria, session?: DateAndGuestCriteria) {

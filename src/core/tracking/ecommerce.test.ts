@@ -52,6 +52,7 @@ test.each([
     { bnb: {}, criteria: { checkinDate: '2026-05-01', checkoutDate: '2026-05-02', adult: 2, childAges: [4] } },
     ['2026-05-01', '2026-05-02', 3],
   ],
+  ['a search of a family', { bnb: {}, criteria: { adult: 2, child: [4, 6] } }, [undefined, undefined, 4]],
   ['a rail bundle', { bnb: {}, session: { thsrGuests: [ROOM, ROOM] } }, [undefined, undefined, 6]],
 ])('dates and guests of %s', (_, input, expected) => {
   const params = getDateAndGuestParams(input);

@@ -76,7 +76,8 @@ export function useCreateOrder({
       quantity: isPackageMode ? packageCount : params.criteria.roomQuantity,
       price: lastPrice,
       coupon: couponCode,
-      currency,
+      // A bundle's price comes in the charged currency alone.
+      currency: isTHSRBnb ? orderPreview.amount.exchange.currency.payment : currency,
       criteria: isTHSRBnb ? getThsrCriteria(params) : params.criteria,
       isPackageMode,
     });
