@@ -48,7 +48,12 @@ export function allOffers({ db, locale }: Asked): [type: string, offers: { id: n
 export function offersFor(call: Asked, order: Order, all = allOffers(call)): Record<string, object[]> {
   const { db, locale } = call;
   if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
-  const offers: [string, object[]][] = all.map(([type, list]) => [type, list.filter(({ id }) => id !== order.itemId)]);
+  // The page of an unpaid order has none but rail tickets.
+  const products = order.status === 'unpaid' ? [] : all;
+  const offers: [string, object[]][] = products.map(([type, list]) => [
+    type,
+    list.filter(({ id }) => id !== order.itemId),
+  ]);
 
   const stay = db.stays.get(String(order.itemId));
   const isAhead = order.checkOutDate > dayIn(stay?.timezone ?? 'Asia/Taipei', now(db));

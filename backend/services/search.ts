@@ -8,6 +8,7 @@ import { stayTypeNames } from '../data/stayTypes.ts';
 import { TAGS } from '../data/tags.ts';
 import type { Db, Place, Stay } from '../db.ts';
 import { createWish, LONGEST_STAY, readStock, type Stock, type Wish } from '../engine/availability.ts';
+import { runningOwnCoupon } from '../engine/coupons.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { roundMoney } from '../engine/money.ts';
 import { findArea, findCity, findPlace } from '../engine/places.ts';
@@ -100,7 +101,7 @@ export function stayRow(call: Call, stay: Stay, wish: Wish, best: PlanOffer | un
     closestSpot: closest ? { name: db.places.get(closest.placeId)?.names[locale] ?? '', distance: closest.km } : null,
     numberOfReviews: rating.count,
     overallRating: rating.average,
-    specialTag: stay.hostDiscount !== undefined || stay.ownCoupon !== undefined,
+    specialTag: stay.hostDiscount !== undefined || runningOwnCoupon(db, stay) !== undefined,
     freeCancel: policy !== undefined && isFreeNow(db, policy, wish, stay.timezone),
     instantBooking: stay.instantBooking,
     price: best ? perNight(best.shown.discountPrice) : 0,

@@ -185,6 +185,7 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
     if (facility) groups.set(facility.group, [...(groups.get(facility.group) ?? []), [id, facility]]);
   }
   const isBundle = stay.type === 17;
+  const wantedMeals = readList(call.query.sortWithOfferTypes);
   return withReply(room, {
     id: room.id,
     bnbId: stay.id,
@@ -229,7 +230,11 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
     packageDays: null,
     quota: { unavailable_reason: isBookable(offer) ? '' : offer.left === 0 ? 'sold_out' : 'not_bookable' },
     priceOverview: { originalRoomTotalPrice: inCurrency(offer.plans[0]?.price.list ?? 0) },
-    ratePlans: offer.plans.map((planOffer) => planMeta(stock, stay, offer, planOffer, wish)),
+    ratePlans: offer.plans.map((planOffer) => ({
+      ...planMeta(stock, stay, offer, planOffer, wish),
+      // It shows as the best choice for the guest's filters, so there must be one that it meets.
+      isRecommend: planOffer.plan.isRecommend && planOffer.plan.foods.some((food) => wantedMeals.includes(food)),
+    })),
   });
 }
 
@@ -258,7 +263,6 @@ function planMeta(stock: Stock, stay: Stay, { left }: RoomOffer, { plan, status,
     hasMemberDiscountPrice: shown.hasMemberDiscountPrice,
     memberDiscountPrice: shown.hasMemberDiscountPrice ? shown.memberDiscountPrice : null,
     cleanFee: shown.cleanFee,
-    isRecommend: plan.isRecommend,
     nights: wish.nights.length,
     minCheckInDate: earliestCheckIn(stock, stay, plan),
     // This partner says itself who sleeps in which room.
