@@ -49,6 +49,8 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   await press('Cancel');
   await shown('cancel-order').click();
 
+  await page.getByText('the tickets that you added to it are canceled too', { exact: false }).waitFor();
+
   // A refusal is told, and the form is still there to be sent again.
   await backend.next({ path: CANCELLATION, method: 'POST', status: 400, body: { code: 'CP03002' } });
   await press('Confirm');

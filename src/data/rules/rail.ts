@@ -1,6 +1,6 @@
 import { dateLibrary } from '@/core/locale';
 import { countNights, getLaterToday, getTimestampAtTime, getUtcFormatTime } from '@/core/time';
-import { COUNTRY_TW, getBnbTypeFlags, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
+import { BNB_TYPE, COUNTRY_TW, getBnbTypeFlags, getTHSRPeopleCount, type THSRGuestRoom } from '@/core/utils';
 import type {
   CustomerInfoRecord,
   OrderPaymentDetail,
@@ -8,6 +8,7 @@ import type {
   THSRLeg,
   THSRTicketCounts,
   THSRTripPayload,
+  UpsellingOfferMap,
 } from '@/data/http';
 
 export type { THSRGuestRoom, THSRLeg, THSRTicketCounts, THSRTripPayload };
@@ -200,6 +201,12 @@ export function getTHSRUpsellingStatus(
     isShowOverBookableDateMessage: isBlocked(isOutboundFar, isInboundFar),
     isShowOverWorkDayMessage: isBlocked(isOutboundLate, isInboundLate),
   };
+}
+
+/** Tickets that were added to the order are cancelled with it. */
+export function hasRailAddOn(upselling: UpsellingOfferMap = {}): boolean {
+  const [offer] = upselling[BNB_TYPE.THSR_UPSELLING] ?? [];
+  return (offer?.inbound?.used ?? 0) > 0 || (offer?.outbound?.used ?? 0) > 0;
 }
 
 export function isTicketType(value: unknown): value is TicketType {

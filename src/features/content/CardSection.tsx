@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { useLocale } from '@/core/locale';
+import { CURRENCY_TWD, useLocale } from '@/core/locale';
 import { ZuRivivere } from '@/core/tracking';
 import type { THSRPromotionCard, THSRPromotionData } from '@/data/http';
 import { CardFilter } from '@/features/product/blocks/list/CardFilter';
@@ -69,7 +69,12 @@ export function CardSection({ section, cards, subTabs, gaEventKey }: CardSection
               onPress={() => openCard(card)}
             >
               <Price>
-                <PriceDisplay currentPrice={card.sellingPrice} originalPrice={card.originalPrice} />
+                <PriceDisplay
+                  currentPrice={card.sellingPrice}
+                  originalPrice={card.originalPrice}
+                  // One file with one price serves all guests.
+                  currency={CURRENCY_TWD}
+                />
               </Price>
             </PromotionCard>
           </WideCard>

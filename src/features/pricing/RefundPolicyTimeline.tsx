@@ -10,6 +10,8 @@ type RefundPolicyTimelineProps = {
   /** Of the amounts that steps give back. */
   currency?: string;
   showAllPolicies?: boolean;
+  /** Some nights are never refunded. */
+  hasKeptNights?: boolean;
 };
 
 export function RefundPolicyTimeline({
@@ -18,10 +20,15 @@ export function RefundPolicyTimeline({
   checkInDate,
   currency,
   showAllPolicies,
+  hasKeptNights = false,
 }: RefundPolicyTimelineProps) {
   const locale = useLocale();
   const nodes = getVisibleSteps(policies, showAllPolicies).map((step) => ({
-    tip: getStepTip(step, currency, locale),
+    // Beside what really comes back, "100% refund" would promise more.
+    tip:
+      hasKeptNights && step.rate === 1 && step.refundPrice !== undefined
+        ? locale.formatMoney(step.refundPrice, currency)
+        : getStepTip(step, currency, locale),
     deadline: getStepDeadline(step, { timezone, checkInDate }, locale.t),
     color: getColor(step),
   }));

@@ -183,10 +183,10 @@ export const member = {
     '%{dateTime} %{timezone}까지 취소하면 결제 금액의 %{charge}가 환불됩니다.',
   ],
   'member.cancel.cancel_none': [
-    '於 %{dateTime} %{timezone} 前取消或未入住，%{notice}。',
+    '於 %{dateTime} %{timezone} 前取消或未到，%{notice}。',
     "If you cancel by %{dateTime} %{timezone} or don't show up, %{notice}.",
-    '%{dateTime} %{timezone} までのキャンセル、または不泊の場合、%{notice}。',
-    '%{dateTime} %{timezone}까지 취소하거나 투숙하지 않으면 %{notice}.',
+    '%{dateTime} %{timezone} までのキャンセル、またはご利用がない場合、%{notice}。',
+    '%{dateTime} %{timezone}까지 취소하거나 이용하지 않으면 %{notice}.',
   ],
   'member.cancel.cancel_none_2': ['恕不退款', 'there is no refund', '返金はありません', '환불되지 않습니다'],
   'member.cancel.reason_1': [

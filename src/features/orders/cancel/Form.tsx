@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocale } from '@/core/locale';
 import type { CancelPreview } from '@/data/http';
 import { CANCEL_REASON_MAX_LENGTH, CANCEL_REASONS, CANCEL_TYPES } from '@/data/rules/orderTables';
+import { hasRailAddOn } from '@/data/rules/rail';
 import * as Order from '@/features/pricing/blocks/orderSection.styles';
 import { ROUTE_NAME_MAP, useDeed, useRouteParams, useScreen, useSetRouteParams } from '@/navigation';
 import { showAlert } from '@/platform/showAlert';
@@ -12,6 +13,7 @@ import { RadioButtonGroup } from '@/ui/form/RadioButtonGroup';
 import { TermCheckbox } from '@/ui/form/TermCheckbox';
 import { Button } from '@/ui/widgets/Button';
 import type { OVModalProps } from '@/ui/widgets/OVModal';
+import { useMemberOffers } from '../blocks/memberOrder';
 import {
   type CancelFormValues,
   cleanValues,
@@ -55,6 +57,7 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
   const { orderId, from } = useRouteParams(ROUTE_NAME_MAP.ORDER_CANCEL);
   const screen = useScreen();
   const setRouteParams = useSetRouteParams();
+  const { data: offers } = useMemberOffers(orderId);
   const cancelOrder = useCancelOrder(orderId);
   const showCanceled = useShowCanceled(from);
   const [typed, setTyped] = useState(INITIAL_VALUES);
@@ -105,9 +108,11 @@ export function Form({ cancelPreview, setModalVisible, setModalMessage, onInvali
       onInvalid(errors);
       return;
     }
+    const finalContent = t('member.cancel_order_final_content');
     ask({
       title: t('member.cancel_order_final_title'),
-      message: t('member.cancel_order_final_content'),
+      // The order's page may have been left before it knew of the tickets.
+      message: hasRailAddOn(offers) ? `${t('member.cancel_order_with_add_ons')}\n${finalContent}` : finalContent,
       positiveButton: { text: t('global.button.confirm'), isDanger: true, onPress: send },
       negativeButton: { text: t('global.button.back'), onPress: close },
     });

@@ -14,9 +14,11 @@ test.each<[string, RefundFacts, string, string]>([
   [
     'has dates that are never refunded',
     { policies: [free], nonrefundableDateRanges: [{ startDate: '2031-05-05', endDate: '2031-05-06' }] },
-    'minsu_policy_refund_with_time',
+    'order_partial_refund',
     colors.warning[5],
   ],
+  ['costs a night of a full refund', { policies: [{ ...free, nights: 1 }] }, 'order_partial_refund', colors.warning[5]],
+  ['a voucher has paid', { policies: [{ ...half, refundPrice: 0 }] }, 'order_partial_refund', colors.warning[5]],
   [
     'is past its free days',
     { policies: [{ ...free, startTimestamp: hours(-1) }, half] },

@@ -41,8 +41,10 @@ export function getRefundStatus(facts: RefundFacts, nowMs: number, t: ReturnType
       isFree,
     };
   }
-  // Where the fee is nights or an amount, the rate does not say how much comes back.
-  const hasOtherFee = rule.rate < 1 && Boolean(rule.nights || rule.cancelAmount);
+  // Where the fee is nights or an amount, nights are never refunded, or a voucher has paid, the rate does not say how
+  // much comes back.
+  const hasOtherFee =
+    Boolean(rule.nights || rule.cancelAmount || nonrefundableDateRanges?.length) || rule.refundPrice === 0;
   const text =
     hasOtherFee || partnerNameHash === PARTNER_NAME_HASH.Halcyra
       ? t('order_partial_refund_policy_status', { dateTime, timezone: `UTC${getUtcOffsetDisplay({ timestamp })}` })

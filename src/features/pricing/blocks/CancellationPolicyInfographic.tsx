@@ -82,6 +82,7 @@ export function CancellationPolicyInfographic({
           checkInDate={checkInDate}
           currency={currency}
           showAllPolicies={showAllPolicies}
+          hasKeptNights={ranges.length > 0}
         />
       )}
     </Section>

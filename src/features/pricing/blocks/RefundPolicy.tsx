@@ -4,8 +4,9 @@ import { envConfig, openInAppBrowser } from '@/core/config';
 import { useLocale } from '@/core/locale';
 import { getEndOfDayTimestamp } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
-import { BNB_TYPE, getBnbTypeFlags } from '@/core/utils';
+import { getBnbTypeFlags } from '@/core/utils';
 import type { OrderAmount, RefundPolicyRule, RoomRefundPolicy, UpsellingOfferMap } from '@/data/http';
+import { hasRailAddOn } from '@/data/rules/rail';
 import { Button } from '@/ui/widgets/Button';
 import { OVModal } from '@/ui/widgets/OVModal';
 import { THSRRefundPolicy } from '../THSRRefundPolicy';
@@ -187,10 +188,4 @@ const WideButton = (props: WideButtonProps) => (
 function isDayOver(day: string, timezone: string | undefined): boolean {
   const end = getEndOfDayTimestamp(day, timezone);
   return end !== undefined && end < Date.now();
-}
-
-/** Tickets that were added to the order are cancelled with it. */
-function hasRailAddOn(upselling: UpsellingOfferMap = {}): boolean {
-  const [offer] = upselling[BNB_TYPE.THSR_UPSELLING] ?? [];
-  return (offer?.inbound?.used ?? 0) > 0 || (offer?.outbound?.used ?? 0) > 0;
 }

@@ -8,7 +8,7 @@ beforeEach(() => OvLocale.init({ locale: 'en-us' }));
 
 test.each([
   [{ rate: 1 }, success, '100% refund'],
-  [{ rate: 1, nights: 1 }, warning, '100% refund'],
+  [{ rate: 1, nights: 1 }, warning, 'Cancellation fee deducted: 1-night charge'],
   [{ rate: 0.9999 }, warning, '100% refund'],
   [{ rate: 0.701 }, warning, 'Cancellation fee deducted: 29.9%'],
   [{ rate: 0.5, nights: 2 }, warning, 'Cancellation fee deducted: 50% + 2-night charge'],

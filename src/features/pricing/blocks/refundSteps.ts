@@ -45,9 +45,9 @@ export const toPercentage = (share: number): number => Math.round(Number((share 
 
 function getTerms({ rate, nights, cancelAmount, cancelCurrency }: RefundPolicyRule, { t, formatMoney }: Locale) {
   const refunded = toPercentage(rate);
-  if (refunded === 100) return t('global.policy.refund_percentage', { charge: refunded });
+  if (refunded === 100 && !nights && !cancelAmount) return t('global.policy.refund_percentage', { charge: refunded });
   const fees = [
-    ...(refunded > 0 ? [`${toPercentage(1 - refunded / 100)}%`] : []),
+    ...(refunded > 0 && refunded < 100 ? [`${toPercentage(1 - refunded / 100)}%`] : []),
     ...(nights ? [t('cancel_refund_night_unit', { nights })] : []),
     ...(cancelAmount ? [t('cancel_refund_amount_unit', { price: formatMoney(cancelAmount, cancelCurrency) })] : []),
   ];

@@ -76,12 +76,14 @@ function ConsumerPhone() {
   function changeCountry(countryId: string) {
     const country = getCountryInfoById(countryId);
     if (!country) return;
-    setValue(PHONE, {
+    const changed = {
       ...phone,
       countryId: Number(countryId),
       countryIsoCode: country.code.toUpperCase(),
       phoneCountryCode: country.countryCode,
-    });
+    };
+    // The right country may be all that the number lacked.
+    setValue(PHONE, changed, { shouldValidate: fieldState.invalid });
   }
 
   return (

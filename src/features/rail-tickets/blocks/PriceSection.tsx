@@ -1,4 +1,4 @@
-import { useLocale } from '@/core/locale';
+import { CURRENCY_TWD, useLocale } from '@/core/locale';
 import { Button } from '@/ui/widgets/Button';
 import { ButtonSectionWrapper, PriceText, PriceWrapper, Section } from './tripSelection.styles';
 
@@ -15,14 +15,14 @@ type PriceSectionProps = {
 
 /** What the chosen tickets come to, and the ways on and back. */
 export function PriceSection({ price, isLoading, isDisabled, onSubmit, onLeave, testIDPrefix }: PriceSectionProps) {
-  const { t, currency, formatMoney } = useLocale();
+  const { t, formatMoney } = useLocale();
   return (
     <Section>
       <ButtonSectionWrapper>
         <PriceWrapper>
           <PriceText testID={`${testIDPrefix}-price`}>
             {t('pre_check_THSR_estimated_amount_calculation_des', {
-              price: price === null ? '---' : formatMoney(price, currency, true).number,
+              price: price === null ? '---' : formatMoney(price, CURRENCY_TWD, true).number,
             })}
           </PriceText>
         </PriceWrapper>
