@@ -1,5 +1,6 @@
 import { useLocale } from '@/core/locale';
 import type { Bnb } from '@/data/http';
+import { useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
 import { navigate, ROUTE_NAME_MAP } from '@/navigation';
 import { BookingButton } from './BookingButton';
 import { UnavailableReason } from './planCard.styles';
@@ -8,7 +9,11 @@ type UnavailableBookingRowProps = { bnb: Bnb; onPickerSearch: () => void };
 
 export function UnavailableBookingRow({ bnb, onPickerSearch }: UnavailableBookingRowProps) {
   const { t } = useLocale();
-  const openDates = () =>
+
+  function openDates() {
+    // The picker begins with what is staged, which may be from before a link or another search.
+    const { criteria, setTempCriteria } = useThsrCriteriaStore.getState();
+    setTempCriteria({ checkInDate: criteria.checkInDate, checkOutDate: criteria.checkOutDate });
     navigate(ROUTE_NAME_MAP.SEARCH_STACK, {
       screen: ROUTE_NAME_MAP.THSR_DATE_PICKER,
       params: {
@@ -17,6 +22,8 @@ export function UnavailableBookingRow({ bnb, onPickerSearch }: UnavailableBookin
         onSearch: onPickerSearch,
       },
     });
+  }
+
   return (
     <>
       <BookingButton

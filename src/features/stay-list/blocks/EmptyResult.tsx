@@ -80,7 +80,8 @@ export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProp
         cityIdentifier: toHyphen(bnbList.locationInfo?.city?.defaultName ?? ''),
         criteria: isFromProperty ? { activeTagByCode: criteria.activeTagByCode } : {},
         tagList: [],
-        isWanted: () => screen.isOpen() && selectSearch(isFromProperty)(store.getState()).criteria === criteria,
+        isWanted: () =>
+          screen.isOpen() && selectSearch(isFromProperty)(store.getState()).criteria.identifier === criteria.identifier,
       }),
     );
   }

@@ -28,6 +28,7 @@ export function useMapSearch(destination: Place, zoom = OPENING_ZOOM) {
   const criteria = useAppSelector(({ search }) => search.stayCriteria);
   const searchQuery = useAppSelector(({ search }) => search.searchQuery);
   const advancedSearchOptions = useAppSelector(({ search }) => search.advancedSearchOptions);
+  const hasFailed = useAppSelector(({ search }) => search.mapList.hasFailed);
   const [centre, setCentre] = useState(destination);
   const [canReload, setCanReload] = useState(false);
   const [isReloading, setIsReloading] = useState(false);
@@ -62,7 +63,8 @@ export function useMapSearch(destination: Place, zoom = OPENING_ZOOM) {
     setIsReloading(true);
     clearTimeout(reloadTimer.current);
     reloadTimer.current = setTimeout(async () => {
-      await loadMapList(centre, 0);
+      // What has failed is asked for again as it was.
+      await loadMapList(centre, hasFailed ? lastRadius.current : 0);
       setIsReloading(false);
     }, RELOAD_DELAY_MS);
   }
