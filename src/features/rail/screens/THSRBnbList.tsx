@@ -5,6 +5,7 @@ import type { TrackingObject } from '@/data/links';
 import { AUTO_TOOLTIP_DELAY, HUMAN_TOUCH_PAGE_TYPE } from '@/data/rules/customerService';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
 import { HumanTouchActionButton } from '@/features/product/blocks/HumanTouchActionButton';
+import { isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 import { FilterSection } from '../FilterSection';
 import { ListSection } from '../ListSection';
 import { Screen } from './THSRBnbList.styles';
@@ -18,8 +19,13 @@ declare module '@/navigation/RouteParams' {
 
 /** The stays of Taiwan that are sold with rail tickets. */
 export function THSRBnbList() {
-  // The next visit starts with the whole country again.
-  useEffect(() => () => useTHSRBnbListFilterStore.getState().resetStore(), []);
+  // The next visit starts with the whole country again. Below a booking, another list may still be open.
+  useEffect(
+    () => () => {
+      if (!isRouteOpen(ROUTE_NAME_MAP.THSR_BNB_LIST)) useTHSRBnbListFilterStore.getState().resetStore();
+    },
+    [],
+  );
 
   return (
     <Screen>
