@@ -40,7 +40,7 @@ function commitStayCriteria({ pathname, searchParams }: URL): void {
   const staged = { ...slice.criteria, ...slice.tempCriteria };
   const changes = putDatesInOrder(brought, staged);
   store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...changes }));
-  // All that was staged is committed, and the pickers would show it above the link's.
+  // It is all committed now, and left staged it would hide what the link has brought.
   store.dispatch(actions.clearTempCriteria());
   if (changes.checkoutDate) followSearchDates(changes.checkinDate ?? staged.checkinDate, changes.checkoutDate);
 }
