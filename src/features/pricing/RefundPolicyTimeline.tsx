@@ -10,8 +10,6 @@ type RefundPolicyTimelineProps = {
   /** Of the amounts that steps give back. */
   currency?: string;
   showAllPolicies?: boolean;
-  /** Some nights are never refunded. */
-  hasKeptNights?: boolean;
 };
 
 export function RefundPolicyTimeline({
@@ -20,15 +18,10 @@ export function RefundPolicyTimeline({
   checkInDate,
   currency,
   showAllPolicies,
-  hasKeptNights = false,
 }: RefundPolicyTimelineProps) {
   const locale = useLocale();
   const nodes = getVisibleSteps(policies, showAllPolicies).map((step) => ({
-    // Beside what really comes back, "100% refund" would promise more.
-    tip:
-      hasKeptNights && step.rate === 1 && step.refundPrice !== undefined
-        ? locale.formatMoney(step.refundPrice, currency)
-        : getStepTip(step, currency, locale),
+    tip: getStepTip(step, currency, locale),
     deadline: getStepDeadline(step, { timezone, checkInDate }, locale.t),
     color: getColor(step),
   }));

@@ -82,7 +82,6 @@ export function CancellationPolicyInfographic({
           checkInDate={checkInDate}
           currency={currency}
           showAllPolicies={showAllPolicies}
-          hasKeptNights={ranges.length > 0}
         />
       )}
     </Section>
