@@ -8,7 +8,7 @@ import { useGroupCriteriaStore } from '@/data/store/useGroupCriteriaStore';
 import { loginSuccess } from '@/data/store/user';
 import { useTHSRBnbListFilterStore } from '@/data/store/useTHSRBnbListFilterStore';
 import { followSearchDates, useThsrCriteriaStore } from '@/data/store/useThsrCriteriaStore';
-import { keysInFront, navigate } from '@/navigation';
+import { isRouteOpen, keysInFront, navigate } from '@/navigation';
 import { openExternal } from '@/platform/openExternal';
 import { SITE_PATHS } from '../../../config/sitePaths';
 import { openUrl } from './openUrl';
@@ -17,6 +17,7 @@ jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   closeSheet: jest.fn(),
   isBookingOpen: jest.fn(() => false),
+  isRouteOpen: jest.fn(() => false),
   keysInFront: jest.fn(() => ['home']),
   navigate: jest.fn(),
 }));
@@ -212,6 +213,17 @@ test.each<[string, object]>([
   // Stays with rail tickets have a search of their own.
   const { checkinDate: checkInDate, checkoutDate: checkOutDate } = expected;
   expect(useThsrCriteriaStore.getState().criteria).toMatchObject({ checkInDate, checkOutDate });
+});
+
+test.each([
+  ['nothing stays staged', false, {}],
+  ['an open picker keeps what it shows', true, { adult: 2 }],
+])('after a link with a search %s', async (_, isPickerOpen, staged) => {
+  jest.mocked(isRouteOpen).mockReturnValueOnce(isPickerOpen);
+  store.dispatch(searchActions.clearTempCriteria());
+  store.dispatch(searchActions.setTempCriteriaAdult(2));
+  await openUrl(`${WEB}/view/taiwan/taipei/1/?adult=5`);
+  expect(store.getState().search.tempCriteria).toEqual(staged);
 });
 
 test('the address of a property page changes the search of that page alone', async () => {

@@ -3,6 +3,7 @@ import { propertySearchActions } from '@/data/store/propertySearch';
 import { searchActions } from '@/data/store/search';
 import { store } from '@/data/store/store';
 import { followSearchDates } from '@/data/store/useThsrCriteriaStore';
+import { isRouteOpen, ROUTE_NAME_MAP } from '@/navigation';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { openExternal } from '@/platform/openExternal';
 import { putDatesInOrder, readActivityStartDate, readStayCriteria } from './linkCriteria';
@@ -31,18 +32,17 @@ function readTrackingObject(query: URLSearchParams, isDPL: boolean): TrackingObj
   return trackingObject;
 }
 
-/** A web address of the agency brings its search along. */
-function commitStayCriteria({ pathname, searchParams }: URL): void {
+/** A web address of the agency brings its search along. Returns the actions of the search that has taken it. */
+function commitStayCriteria({ pathname, searchParams }: URL) {
   const brought = readStayCriteria(searchParams);
-  if (Object.keys(brought).length === 0) return;
+  if (Object.keys(brought).length === 0) return undefined;
   const { search, propertySearch } = store.getState();
   const [slice, actions] = isPropertyPage(pathname) ? [propertySearch, propertySearchActions] : [search, searchActions];
   const staged = { ...slice.criteria, ...slice.tempCriteria };
   const changes = putDatesInOrder(brought, staged);
   store.dispatch(actions.setCriteriaByTemp({ ...slice.tempCriteria, ...changes }));
-  // It is all committed now, and left staged it would hide what the link has brought.
-  store.dispatch(actions.clearTempCriteria());
   if (changes.checkoutDate) followSearchDates(changes.checkinDate ?? staged.checkinDate, changes.checkoutDate);
+  return actions;
 }
 
 /**
@@ -72,10 +72,10 @@ export async function openUrl(
   // A foreign page may well be called "/more" or "/activity/7" too.
   const isForeign = /^https?:$/.test(address.protocol) && !address.hostname.includes('orvane');
   const isWebLink = isDPL && !isForeign;
-  if (isWebLink) commitStayCriteria(address);
-  const isOpened =
+  const search = isWebLink ? commitStayCriteria(address) : undefined;
+  const opening =
     !isForeign &&
-    (await openPage({
+    openPage({
       url: link,
       query: address.searchParams,
       isWebLink,
@@ -86,7 +86,10 @@ export async function openUrl(
       activityStartDate: isWebLink ? readActivityStartDate(link, address.searchParams) : undefined,
       parentOrderId: isWebLink ? (address.searchParams.get('parentOrderId') ?? undefined) : undefined,
       extraParams,
-    }));
+    });
+  // What was staged is committed, and would hide what the link has brought. A picker that stays open still needs it.
+  if (search && !isRouteOpen(ROUTE_NAME_MAP.SEARCH_STACK)) store.dispatch(search.clearTempCriteria());
+  const isOpened = await opening;
   // The navigation opens the links with which wallets return.
   if (!isOpened && !noExternal && !link.includes('prepayment')) openExternal(link);
   return trackingObject;

@@ -80,8 +80,11 @@ export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProp
         cityIdentifier: toHyphen(bnbList.locationInfo?.city?.defaultName ?? ''),
         criteria: isFromProperty ? { activeTagByCode: criteria.activeTagByCode } : {},
         tagList: [],
-        isWanted: () =>
-          screen.isOpen() && selectSearch(isFromProperty)(store.getState()).criteria.identifier === criteria.identifier,
+        isWanted: () => {
+          // Who only sorts meanwhile has not searched for anything else.
+          const { identifier, criteriaHash } = selectSearch(isFromProperty)(store.getState()).criteria;
+          return screen.isOpen() && identifier === criteria.identifier && criteriaHash === criteria.criteriaHash;
+        },
       }),
     );
   }

@@ -63,8 +63,8 @@ export function useMapSearch(destination: Place, zoom = OPENING_ZOOM) {
     setIsReloading(true);
     clearTimeout(reloadTimer.current);
     reloadTimer.current = setTimeout(async () => {
-      // What has failed is asked for again as it was.
-      await loadMapList(centre, hasFailed ? lastRadius.current : 0);
+      // After a failure the map is still to be filled, as at its opening.
+      await loadMapList(centre, hasFailed ? getSearchRadius(OPENING_ZOOM) : 0);
       setIsReloading(false);
     }, RELOAD_DELAY_MS);
   }
