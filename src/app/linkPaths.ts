@@ -3,7 +3,6 @@ import { closeSheet, isBookingOpen, navigate, ROUTE_NAME_MAP } from '@/navigatio
 
 type Params = Record<string, string>;
 
-/** The tabs lie below an open booking, and would close it. */
 function openInTab(name: 'Index' | 'Menu' | 'Test') {
   if (!isBookingOpen()) navigate(name);
 }
