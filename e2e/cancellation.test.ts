@@ -48,8 +48,7 @@ journey('a guest cancels an order and gets what was shown', { locale: 'en-US', n
   await shown('keep-order').click();
   await press('Cancel');
   await shown('cancel-order').click();
-
-  await page.getByText('the tickets that you added to it are canceled too', { exact: false }).waitFor();
+  await page.getByText('the tickets that you added to it are canceled too').waitFor();
 
   // A refusal is told, and the form is still there to be sent again.
   await backend.next({ path: CANCELLATION, method: 'POST', status: 400, body: { code: 'CP03002' } });

@@ -38,8 +38,8 @@ function FreezeCovered({ children }: { children: ReactNode }) {
   const isCovered = useNavigationState(({ routes }) =>
     routes.slice(routes.findIndex((route) => route.key === key) + 1, -1).some((route) => !SEE_THROUGH.has(route.name)),
   );
-  // Where two screens close at once, this one comes to the front as it thaws. Thawed a moment later, its parts would never
-  // hear that they are in front.
+  // Where two screens close at once, this one comes to the front as it thaws. Thawed a moment later, its parts would
+  // never hear that they are in front.
   const isFocused = useIsFocused();
   return (
     <Suspense>

@@ -86,7 +86,7 @@ function openIn(stack: RouteName, screen: RouteName, params?: object) {
 
 const open = (screen: RouteName, params?: object) => openIn(MAIN_STACK, screen, params);
 
-/** The tabs lie below an open booking, and would close it: the guest finds the booking, and home and the notices wait. */
+/** The tabs lie below an open booking, and would close it: the guest finds the booking, and the tabs wait. */
 function openTab(tab: RouteName, screen: RouteName, params?: object) {
   if (!isBookingOpen()) openIn(tab, screen, params);
 }

@@ -16,7 +16,7 @@ import { openUrl } from './openUrl';
 jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation/routeNames'),
   closeSheet: jest.fn(),
-  isBookingOpen: jest.fn(() => false),
+  isBookingOpen: () => false,
   isRouteOpen: jest.fn(() => false),
   keysInFront: jest.fn(() => ['home']),
   navigate: jest.fn(),
