@@ -19,7 +19,7 @@ declare module '@/navigation/RouteParams' {
 
 /** The stays of Taiwan that are sold with rail tickets. */
 export function THSRBnbList() {
-  // The next visit starts with the whole country again. A list below an open booking shares the filters, and keeps them.
+  // The next visit starts with the whole country again. A list below an open booking shares the filters and keeps them.
   useEffect(
     () => () => {
       if (!isRouteOpen(ROUTE_NAME_MAP.THSR_BNB_LIST)) useTHSRBnbListFilterStore.getState().resetStore();
