@@ -63,7 +63,7 @@ journey('a stay that is gone leads home, and one that fails to load leads back',
   await shown('destination-select-btn').waitFor();
 
   await guest.openLink(TAIPEI);
-  await backend.next({ path: '/web-api/v1/bnbs/1001/', status: 500 });
+  await backend.next({ path: '/web-api/v1/bnbs/1001/', status: 400 });
   await shown('bnb-card-1001').click();
   await shown('alert-button-0').click();
   await shown('bnb-card-1001').click();
@@ -119,6 +119,23 @@ journey('the dates of the property landing page stay its own', { now: NOW }, asy
   await shown('bnb-name').getByText('燈籠街飯店').waitFor({ state: 'detached' });
   await shown('bnb-name').waitFor();
   assert.deepEqual(await readDates(1004), ['2031-03-04', '2031-03-05']);
+});
+
+journey('a slow voucher neither holds the stay back nor undoes a search', { locale: 'en-US' }, async (guest) => {
+  const { page, start, shown } = guest;
+  const voucher = Promise.withResolvers<void>();
+  await page.route('**/v1/lodging-voucher/77?*', (route) => voucher.promise.then(() => route.continue()));
+  await start('orvane://view/1001?lv=77');
+  await shown('quantity-trigger-btn').click();
+  await shown('adult-picker-plus').click();
+  await shown('quantity-search-btn').click();
+  await shown('gallery-favorite-btn').waitFor();
+
+  // Bought with a voucher, a stay is no favourite.
+  voucher.resolve();
+  await shown('gallery-favorite-btn').waitFor({ state: 'detached' });
+  await shown('room-12').waitFor();
+  assert.match(String(await shown('quantity-trigger-btn').textContent()), /2guests/);
 });
 
 journey(

@@ -6,7 +6,7 @@ const FRAMES = 60;
 
 type Box = [left: number, top: number, width: number, height: number];
 
-// The photos, the tabs, the badge and some lines of text. The name's place stays free.
+// The photos, the tabs, the badge and some lines of text.
 const BOXES: Box[] = [
   [0, 0, WIDTH, 260],
   [16, 280, 64, 12],

@@ -29,7 +29,6 @@ declare module '@/navigation/RouteParams' {
     Bnb: {
       /** From a link its digits as text. */
       bnbId?: StayId | null;
-      /** Shown until the stay has come. */
       bnbName?: string | null;
       /** The search of the list that the guest comes from; the page reads the store's own. */
       criteria?: object;
@@ -52,14 +51,14 @@ const NO_ROOMS: ReturnType<typeof useBnbRooms>['rooms'] = [];
 
 /** One stay, with its rooms for the dates and guests of the search. */
 export function ViewPage() {
-  const { bnbId } = useRouteParams('Bnb');
-  // A link may bring another stay to the open page, which then starts afresh.
-  return <StayLoader key={bnbId} />;
+  const { bnbId, lv } = useRouteParams('Bnb');
+  // A link may bring another stay or voucher to the open page, which then starts afresh.
+  return <StayLoader key={`${bnbId}/${lv ?? ''}`} />;
 }
 
 function StayLoader() {
   usePushNotificationTracking();
-  const { bnbName, lv, coupon, trackingObject, isFromFavorite, isFromProperty, ...params } = useRouteParams('Bnb');
+  const { lv, coupon, trackingObject, isFromFavorite, isFromProperty, ...params } = useRouteParams('Bnb');
   const bnbId = Number(params.bnbId) || 0;
   const { criteria } = useAppSelector(selectSearch(isFromProperty));
   const thsrCriteria = useThsrCriteriaStore((state) => state.criteria);
@@ -73,8 +72,10 @@ function StayLoader() {
   const rooms = roomsQuery.isFetching ? NO_ROOMS : roomsQuery.rooms;
   const reviews = useBnbComments({ bnbId });
   const schedule = useBnbRoomSchedule({ bnbId, isFromProperty });
-  const lodgingVoucher = useLodgingVoucher({ bnbId, lv });
-  const voucher = lodgingVoucher.data;
+  const { data: voucher } = useLodgingVoucher({ bnbId, lv });
+  // A search in a picker leads to the rooms, once the stay has come for it.
+  const [isRoomsWish, setIsRoomsWish] = useState<boolean>();
+  const hasSearched = isRoomsWish !== undefined;
 
   const search = {
     checkInDate: isTHSRHoliday ? thsrCriteria.checkInDate : criteria.checkinDate,
@@ -86,7 +87,8 @@ function StayLoader() {
   useProductFailure({ error: stay.error, hasProduct: !!stay.bnb, isNowhere: !bnbId });
   useOvCouponForExpiredAlert(bnb?.ovCoupon);
   useDatePickerLimits(bnb, schedule.fullDates);
-  useVoucherSearch(voucher);
+  // Who has searched before a slow voucher came keeps that search.
+  useVoucherSearch(hasSearched ? undefined : voucher);
   useOwnRailPlan(bnb?.roomIds);
   useActivityHandOver(stay.bnb, trackingObject);
   useFarDatesReset({ ...search, isFromProperty, isTHSRHoliday });
@@ -105,12 +107,9 @@ function StayLoader() {
     trackingObject,
   });
   const survey = useSurveyPopup();
-  // A search in a picker leads to the rooms, once the stay has come for it.
-  const [isRoomsWish, setIsRoomsWish] = useState(false);
 
   // What failed is asked for again when the network returns, and the page stays meanwhile.
-  const isReady =
-    !stay.isPending && [reviews, schedule, lodgingVoucher].every(({ isLoading, isFetched }) => isFetched || !isLoading);
+  const isReady = !stay.isPending && [reviews, schedule].every(({ isLoading, isFetched }) => isFetched || !isLoading);
   return (
     <Container testID="stay-page">
       {bnb && isReady ? (
@@ -122,7 +121,7 @@ function StayLoader() {
           packageDays={rooms[0]?.packageDays ?? null}
           voucher={voucher}
           survey={survey}
-          isRoomsWish={isRoomsWish}
+          isRoomsWish={isRoomsWish ?? false}
           onRoomsWish={setIsRoomsWish}
           onRatePlanSelect={(ratePlan) => {
             reportCheckout(ratePlan).catch(() => undefined);
@@ -130,7 +129,7 @@ function StayLoader() {
           isShowAddFavorite={!voucher && !coupon}
         />
       ) : (
-        <BnbFullLoading name={bnbName ?? ''} />
+        <BnbFullLoading />
       )}
     </Container>
   );
