@@ -44,7 +44,7 @@ journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async 
   await start();
   await logIn(guest, 'zoe');
   await shown('menu-personal-setting').click();
-  await backend.next({ path: '/web-api/v1/member/customer-info-list', status: 500 });
+  await backend.next({ path: '/web-api/v1/member/customer-info-list', status: 400 });
   await shown('menu-travellers').click();
   await page.getByText('Reload', { exact: true }).click();
   await page.getByText('No travelers saved yet').waitFor();

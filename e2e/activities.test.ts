@@ -82,7 +82,7 @@ journey(
     await page.getByText('目前所有方案皆已熱銷一空').waitFor();
 
     // What could not be read is not sold out.
-    await backend.next({ path: '/web-api/v1/activity/5002/schedule', status: 500, times: 9 });
+    await backend.next({ path: '/web-api/v1/activity/5002/schedule', status: 400, times: 9 });
     await openLink('https://www.orvane.test/zh-tw/activity/5002?activityStartDate=2031-03-10');
     await shown('activity-other-date-btn').waitFor();
     while ((await shown('activity-date-picker').count()) === 0) {
@@ -91,7 +91,7 @@ journey(
         .catch(() => undefined);
     }
     await shown('activity-date-picker').getByText('發生未預期錯誤').waitFor();
-    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 500 });
+    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 400 });
     await openLink('https://www.orvane.test/zh-tw/activity/5001?activityStartDate=2031-03-10');
     await shown('activity-plan-select-btn-50012').waitFor();
     await shown('product-reload-btn').click();
@@ -104,7 +104,7 @@ journey(
     // A day that is sold out still leads to the others, also when these have to be asked for again.
     for (const unit of ['spa-japanese', 'spa-western'])
       await backend.put(`calendar/${unit}%2F2031-03-07`, { units: 0 });
-    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 500 });
+    await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 400 });
     await openLink('https://www.orvane.test/zh-tw/activity/5023?activityStartDate=2031-03-07');
     await shown('package-sold-out').waitFor();
     await shown('product-reload-btn').click();

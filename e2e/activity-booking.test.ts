@@ -26,7 +26,7 @@ journey(
 
     // Another currency has its own price, and none until that can be read.
     await openLink('orvane://currency');
-    await page.route(/v1\/(activity|rooms)/, (route) => route.fulfill({ status: 500 }));
+    await page.route(/v1\/(activity|rooms)/, (route) => route.fulfill({ status: 400, json: {} }));
     await shown('currency-JPY').click();
     await page.goBack();
     const reload = shown('package-info').getByText('重新載入');
@@ -64,7 +64,7 @@ journey(
     await shown('module-option-1-22').click();
     await price.getByText('TWD 1,800').waitFor();
 
-    await backend.next({ path: '/web-api/v1/activity/5022/packages/50221/price', status: 500 });
+    await backend.next({ path: '/web-api/v1/activity/5022/packages/50221/price', status: 400 });
     await shown('ticket-3-plus').click();
     await price.getByText('請選擇所有選項').waitFor();
     assert.ok(await book.isDisabled());

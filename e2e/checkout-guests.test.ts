@@ -127,7 +127,7 @@ journey('an add-on is ordered with what its guests were asked', { now }, async (
     },
   });
   // The app has a list of its own where the server's doesn't come.
-  await backend.next({ path: '/web-api/v1/configuration/country', status: 500 });
+  await backend.next({ path: '/web-api/v1/configuration/country', status: 400 });
   await start('https://www.orvane.test/zh-tw/activity/5007?parentOrderId=T00000013');
   await shown('activity-plan-select-btn-50071').click();
   await shown('activity-plan-book-btn-50071').click();

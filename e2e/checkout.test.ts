@@ -316,7 +316,7 @@ journey('a checkout is left for its own failure, not for an earlier one', { loca
   await openCheckout(guest);
   await shown('app-loading').waitFor({ state: 'hidden' });
   await page.goBack();
-  await backend.next({ path: '/web-api/v1/rooms', status: 500 });
+  await backend.next({ path: '/web-api/v1/rooms', status: 400 });
   await book();
   await page.getByText('OK', { exact: true }).click();
 

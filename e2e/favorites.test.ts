@@ -19,7 +19,7 @@ journey('a member keeps, loses and gets back a favourite', { locale: 'en-US' }, 
       .filter(({ method }) => method === 'DELETE')
       .map(({ path, status }) => [path.split('/').at(-1), status]);
 
-  await backend.next({ path: '/web-api/v1/member/favorites/cities', status: 500 });
+  await backend.next({ path: '/web-api/v1/member/favorites/cities', status: 400 });
   await openTab(guest, 'Favorites');
   await page.getByText('Reload', { exact: true }).click();
   await shown('favorite-city-6').waitFor();
@@ -63,7 +63,7 @@ journey('a member opens what a notice names, and it counts as read', { locale: '
   const { page, backend, shown } = guest;
   // Only a review form closes by itself.
   await backend.patch('notifications/2', { link: '/site/explore/mkt_about_us?season=summer-preview' });
-  await backend.next({ path: '/web-api/v1/member/notifications', method: 'GET', status: 500 });
+  await backend.next({ path: '/web-api/v1/member/notifications', method: 'GET', status: 400 });
   await openTab(guest, 'Notifications');
   await page.getByText('Reload', { exact: true }).click();
   await shown('notification-4').waitFor();

@@ -53,12 +53,12 @@ journey('orders that fail to load are not taken for lost', { locale: 'en-US', no
   await logInAsMei(guest);
   await shown('order-card-T00000005').waitFor();
 
-  await backend.next({ path: '/web-api/v1/member/orders/search', status: 500 });
+  await backend.next({ path: '/web-api/v1/member/orders/search', status: 400 });
   await shown('tab-past').click();
   await page.getByText('Reload', { exact: true }).click();
   await shown('order-card-T00000006').waitFor();
 
-  await backend.next({ path: '/web-api/v1/member/orders/T00000001', status: 500 });
+  await backend.next({ path: '/web-api/v1/member/orders/T00000001', status: 400 });
   await openLink('orvane://orders/T00000001');
   await page.getByText('Reload', { exact: true }).filter({ visible: true }).click();
   await shown('order-check-in-date').waitFor();
@@ -68,7 +68,7 @@ journey('orders that fail to load are not taken for lost', { locale: 'en-US', no
   await shown('order-card-T00000006').click();
   await shown('order-check-in-date').waitFor();
   await page.goBack();
-  await backend.next({ path: '/web-api/v1/member/orders/T00000006', status: 500, times: 2 });
+  await backend.next({ path: '/web-api/v1/member/orders/T00000006', status: 400, times: 2 });
   await shown('order-card-T00000006').click();
   await page.getByText('Reload', { exact: true }).filter({ visible: true }).waitFor();
 });

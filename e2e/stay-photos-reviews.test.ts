@@ -57,7 +57,7 @@ journey('all reviews of a stay, also after a failure', { locale: 'en-US' }, asyn
     await list.evaluate((area) => area.scrollBy(0, 99_999));
   };
 
-  await backend.next({ path: REVIEWS, status: 500, body: {} });
+  await backend.next({ path: REVIEWS, status: 400, body: {} });
   await toEnd();
   await page.getByText('Sorry, an error has occurred').waitFor();
   await page.getByText('OK', { exact: true }).click();
@@ -68,7 +68,7 @@ journey('all reviews of a stay, also after a failure', { locale: 'en-US' }, asyn
     requests.map(({ query, status }) => [query.offset, status]),
     [
       ['0', 200],
-      ['10', 500],
+      ['10', 400],
       ['10', 200],
       ['20', 200],
     ],

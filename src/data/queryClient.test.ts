@@ -12,6 +12,7 @@ test.each([
   ['an answer with a status code', { response: { status: { code: 'CP04001' } } }, 1],
   ['no answer at all', {}, 4],
   ['a gateway that turns requests away', { response: { status: 429 } }, 4],
+  ['a server that has stumbled', { response: { status: { code: 'CP00001' } }, isServerFault: true }, 4],
 ])('%s', async (_, failure, requests) => {
   const queryFn = jest.fn().mockRejectedValue(Object.assign(new Error(), failure));
   await expect(queryClient.query({ queryKey: ['getBnb'], queryFn, retryDelay: 0 })).rejects.toThrow();

@@ -5,10 +5,13 @@ import { type ApiError, isGatewayStatus } from './http';
 
 export const RETRIES = 3;
 
-/** Whether a request got no answer, or only that of a gateway, whose words hold no status record of the agency's. */
+/**
+ * Whether a request was not decided: it got no answer, only that of a gateway, whose words hold no status record of the
+ * agency's, or that of a server that had stumbled.
+ */
 export function isLost(error: Error): boolean {
-  const { response } = error as ApiError;
-  return response === undefined || isGatewayStatus(response.status);
+  const { response, isServerFault } = error as ApiError;
+  return response === undefined || isServerFault === true || isGatewayStatus(response.status);
 }
 
 // By itself the cache listens to the browser's window, which a phone doesn't have.

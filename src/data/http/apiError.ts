@@ -16,6 +16,8 @@ export interface ApiStatus {
 export interface ApiError extends Error {
   response?: { status?: ApiStatus | number; [field: string]: unknown };
   isTimeout?: boolean;
+  /** The HTTP status was 500 or more: the server has stumbled, whatever its words. */
+  isServerFault?: boolean;
 }
 
 /** Whether a gateway has answered in place of the server: it was too busy, or gave up waiting. */

@@ -117,6 +117,7 @@ export async function handleResponse(reply: Response): Promise<unknown> {
   const body = await reply.json();
   const { status, statusText, ok, headers, url } = reply;
   error.response = { status, statusText, ok, headers, url, ...body };
+  error.isServerFault = status >= 500;
   for (const listener of refusalListeners) listener(error);
   throw error;
 }
