@@ -165,3 +165,13 @@ test('a late list of the ways to pay a deposit does not replace that of the whol
   await Promise.all(asked);
   expect(store.getState().order.orderPaymentChannelList).toEqual(['credit_braintree']);
 });
+
+test.each([
+  ['names no way to pay', [], ['credit_tappay']],
+  ['names a wallet alone', ['line_pay'], ['line_pay']],
+])('where the server %s', async (_, methods, offered) => {
+  jest.spyOn(api.order, 'fetchPaymentChannelList').mockResolvedValue({ data: { methods, allMethods: [] } } as never);
+  const store = createStore();
+  await store.dispatch(fetchPaymentChannelList({ orderID: 'A1', token: 'pt', depositType: 2 }));
+  expect(store.getState().order.orderPaymentChannelList).toEqual(offered);
+});

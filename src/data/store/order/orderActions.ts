@@ -1,3 +1,4 @@
+import { PAYMENT_METHOD_TAP_PAY } from '@/core/config';
 import { ZuRivivere } from '@/core/tracking';
 import { generateOrderBody } from '@/data/builders/orderBodies';
 import { type ApiResponse, api, type CreatedOrder, getServerTime } from '@/data/http';
@@ -75,7 +76,8 @@ export const fetchPaymentChannelList =
       if (!data) throw new Error('Error from API: fetchPaymentChannelList is failed');
       dispatch({
         type: 'RECEIVE_PAYMENT_CHANNEL_LIST',
-        orderPaymentChannelList: data.methods,
+        // Where the server names no way to pay, the card goes through the gateway.
+        orderPaymentChannelList: data.methods.length > 0 ? data.methods : [PAYMENT_METHOD_TAP_PAY],
         orderPaymentAllMethods: data.allMethods,
       });
     } catch (error) {
