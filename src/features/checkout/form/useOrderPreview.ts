@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
 import { isLost, RETRIES } from '@/data/queryClient';
+import { AVAILABLE_COUPON_STATUS_CODE } from '@/data/rules/coupons';
 import { getRemainingPeople } from '@/data/rules/roomDistribution';
 import type { CheckRouteParams } from '../blocks/checkRouteParams';
 import { getOrderConfigKey, orderConfig } from '../orderConfig';
@@ -66,7 +67,9 @@ export function useOrderPreview({
       const { couponType } = form.getValues();
       const { data } = await config.fetchPreview(await config.generatePreviewBody(getInput()));
       hasHadPrice.current = true;
-      return { ...data, askedCouponType: couponType };
+      // No coupon may come as an empty list, which has no verdict.
+      const coupon = data.coupon && { status: AVAILABLE_COUPON_STATUS_CODE, ...data.coupon };
+      return { ...data, coupon, askedCouponType: couponType };
     },
     enabled: isReady,
     // A price that can't be had ends the checkout, with all that was typed. So once there was one, the next is waited for:

@@ -98,9 +98,10 @@ function useUpdateSubOrderPreview(onRefusal: (message: string) => void) {
 
   async function takeIn(preview: THSRUpsellingPreview, { type, code }: Choice) {
     if (!(await screen.whenInFront())) return;
-    const { coupon } = preview;
-    if (coupon && coupon.status !== AVAILABLE_COUPON_STATUS_CODE) {
-      onRefusal(getCouponErrorMessage(coupon.status, locale));
+    // No coupon may come as an empty list, which has no verdict.
+    const { status = AVAILABLE_COUPON_STATUS_CODE } = preview.coupon ?? {};
+    if (status !== AVAILABLE_COUPON_STATUS_CODE) {
+      onRefusal(getCouponErrorMessage(status, locale));
       return;
     }
     setPreview(preview);
