@@ -246,6 +246,12 @@ export const other = {
     '次の返金不可の日付の宿泊料金：',
     '다음 환불 불가 날짜의 객실 요금:',
   ],
+  nonrefundable_date_range_other_nights: [
+    '其他日期：%{terms}',
+    'Other dates: %{terms}',
+    'その他の日：%{terms}',
+    '다른 날짜: %{terms}',
+  ],
   nonrefundable_date_range_title: ['不可退款日期', 'Non-refundable dates', '返金不可の日付', '환불 불가 날짜'],
   'outbound.Journey_title': ['去程', 'Outbound', '往路', '가는 편'],
   'package.searchbar.stay_date_title': [

@@ -81,6 +81,7 @@ export function CancellationPolicyInfographic({
           timezone={timezone}
           checkInDate={checkInDate}
           currency={currency}
+          hasKeptNights={dates.length > 0}
           showAllPolicies={showAllPolicies}
         />
       )}

@@ -43,10 +43,15 @@ test.each([
 });
 
 test('nights that are never refunded are named beside the steps', async () => {
-  const nonrefundableDateRanges = [{ startDate: '2031-05-08', endDate: '2031-05-09' }];
-  const { rerender } = await render(draw({ order: { ...order, nonrefundableDateRanges } }));
+  const partlyKept = {
+    ...order,
+    refundPolicyRules: [{ rate: 1, startTimestamp: Date.parse('2031-05-08') / 1000 }],
+    nonrefundableDateRanges: [{ startDate: '2031-05-08', endDate: '2031-05-09' }],
+  };
+  const { rerender } = await render(draw({ order: partlyKept }));
   expect(screen.getByText(/2031\/05\/08 ~ 2031\/05\/09/)).toBeTruthy();
-  await rerender(draw({ order: { ...order, nonrefundableDateRanges }, showTimeLine: false }));
+  expect(screen.getByText('Other dates: 100% refund')).toBeTruthy();
+  await rerender(draw({ order: partlyKept, showTimeLine: false }));
   expect(screen.queryByText(/2031\/05\/08/)).toBeNull();
 });
 
