@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useLocale } from '@/core/locale';
+import { getFormatDate } from '@/core/time';
 import { ZuRivivere } from '@/core/tracking';
 import { getBnbTypeFlags } from '@/core/utils';
 import { useActivity, useCruise } from '@/data/queries/useProductRecord';
@@ -72,6 +73,9 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
   }
 
   const isSoldOut = bookableDates.length > 0 && allDates.length === 0;
+  const [firstDate] = allDates;
+  // What must be booked earlier is not listed.
+  const isTooLate = !!startDate && !!firstDate && startDate < firstDate && !!offers.query.data && packages.length === 0;
   return (
     <Wrapper testID="package-section">
       <SectionTitle>{t('view.activity.tag.title_choose.package')}</SectionTitle>
@@ -88,6 +92,11 @@ export function PackageSection({ bnbTypeId }: { bnbTypeId?: number }) {
           ) : (
             <Packages>
               <OffersFailure query={offers.query} />
+              {!!isTooLate && (
+                <SubTitle $isGrey>
+                  {t('view.block.inblock_wording.alert_days_ago', { date: getFormatDate(firstDate, 'MM/DD') })}
+                </SubTitle>
+              )}
               {packages.slice(0, isUnfolded ? undefined : SHOW_PACKAGE_LIMIT).map((row) => (
                 <PackageItem
                   key={`${row.room.id}-${row.ratePlan.id}`}
