@@ -3,9 +3,9 @@ import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-
 
 import { isIOS } from '@/core/config';
 import { useLocale } from '@/core/locale';
-import { useAppDispatch, useAppSelector } from '@/data/store';
+import { useAppDispatch } from '@/data/store';
 import { useAuthFeatureSourceStore } from '@/data/store/useAuthFeatureSourceStore';
-import { resetLoginStatus } from '@/data/store/user';
+import { forgetLoginErrors, resetLoginStatus } from '@/data/store/user';
 import { AuthHeader } from '@/features/account/blocks/AuthHeader';
 import { closeStack, navigate, ROUTE_NAME_MAP, useOnClose, useScreen } from '@/navigation';
 import { Header } from '@/ui/widgets/Header';
@@ -23,10 +23,9 @@ export function LoginStack() {
   // Whoever opens the stack without naming a screen speaks to the login screen.
   const { screen: _screen, params: _params, ...loginParams } = paramsOf(useRoute<RouteProp<ParamListBase>>());
 
-  const hasFailed = useAppSelector(({ user }) => Boolean(user.loginError ?? user.registerError));
   useOnClose(() => {
-    // Without a failure the last e-mail stays, for the next login.
-    if (hasFailed) dispatch(resetLoginStatus());
+    // The last e-mail stays, for the next login.
+    dispatch(forgetLoginErrors());
     clearAuthFeatureSource();
   });
 

@@ -14,6 +14,8 @@ export const resetLoginStatus = (): AppThunk => (dispatch, getState) => {
   if (!getState().user.isLoggedIn) dispatch({ type: 'RESET_LOGIN_STATUS' });
 };
 
+export const forgetLoginErrors = (): UserAction => ({ type: 'FORGET_LOGIN_ERRORS' });
+
 export const startUpdate = (): UserAction => ({ type: 'START_UPDATE' });
 export const updateFailed = (error: unknown): UserAction => ({ type: 'UPDATE_FAILED', error });
 export const updateSuccessed = (member: Member): UserAction => ({ type: 'UPDATE_SUCCESSED', member });

@@ -4,6 +4,7 @@ import type { LoginType, UserState } from './userTypes';
 
 export type UserAction =
   | { type: 'RESET_LOGIN_STATUS' }
+  | { type: 'FORGET_LOGIN_ERRORS' }
   | { type: 'START_LOGIN' }
   | { type: 'START_FORGET' }
   | { type: 'START_UPDATE' }
@@ -76,6 +77,8 @@ export function userReducer(state: UserState = initialState, action: UserAction)
   switch (action.type) {
     case 'RESET_LOGIN_STATUS':
       return initialState;
+    case 'FORGET_LOGIN_ERRORS':
+      return { ...state, loginError: null, registerError: null };
     case 'START_LOGIN':
       return { ...state, isLoginLoading: true, loginError: null, registerError: null };
     case 'START_FORGET':
