@@ -161,6 +161,7 @@ journey('a review leads back to the checkout that it interrupted', { now }, asyn
   await page.locator('[data-testid="tab-reviewed"][aria-selected="true"]').waitFor();
   await shown('header-back-btn').click();
   await shown('order-detail').waitFor();
+  await shown('order-review').waitFor({ state: 'detached' });
   await shown('header-back-btn').click();
   assert.equal(await shown('check-guests.0.passportNumber').inputValue(), 'A123456789');
 });

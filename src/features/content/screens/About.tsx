@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { markOrdersStale } from '@/data/markOrdersStale';
 import { REVIEW_TYPES } from '@/data/rules/reviewCodes';
-import { navigate, ROUTE_NAME_MAP, useRouteParams, useWayHome, useWhenInFront } from '@/navigation';
+import { closeStack, navigate, ROUTE_NAME_MAP, useRouteParams, useWayHome, useWhenInFront } from '@/navigation';
 import { SitePage } from '@/ui/widgets/SitePage';
 import { getPageCleanUp } from '../pageCleanUp';
 
@@ -32,8 +33,12 @@ export function About() {
   }
 
   useWhenInFront(outcome, () => {
+    // The list that asked for the review closes with the form; one below an open booking stays.
+    if (outcome === 'sent') closeStack(ROUTE_NAME_MAP.REVIEW_STACK);
     goHome();
     if (outcome === 'left') return;
+    // Above an open booking the order that asked for it stays open.
+    markOrdersStale();
     navigate(ROUTE_NAME_MAP.REVIEW_STACK, {
       screen: ROUTE_NAME_MAP.REVIEW_LIST,
       params: { initialStatus: REVIEW_TYPES.REVIEWED },
