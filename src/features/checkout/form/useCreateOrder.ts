@@ -74,7 +74,8 @@ export function useCreateOrder({
       bnbData: bnb as Parameters<typeof generateAddPaymentInfo>[0]['bnbData'],
       orderData: orderPreview,
       quantity: isPackageMode ? packageCount : params.criteria.roomQuantity,
-      price: lastPrice,
+      // The last price of a bundle is the one before its coupon.
+      price: orderPreview.thsrFinalPrice ?? lastPrice,
       coupon: couponCode,
       // A bundle's price comes in the charged currency alone.
       currency: isTHSRBnb ? orderPreview.amount.exchange.currency.payment : currency,

@@ -65,8 +65,8 @@ export function PropertyList({ isInPlace, getTitleFromTag }: PropertyListProps) 
   }
 
   function getFavoriteTrackingData(stay: StayListItem) {
-    const { criteria, bnbList } = store.getState().propertySearch;
-    return getStayTracking({ criteria, answer: bnbList.listExtraInfo, trackingObject }, stay);
+    const { criteria } = store.getState().propertySearch;
+    return getStayTracking({ criteria, answer, trackingObject }, stay);
   }
 
   const renderStay: ListRenderItem<StayListItem> = ({ item, index }) => (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocale } from '@/core/locale';
@@ -78,7 +78,6 @@ function Outcome({ order }: { order: OrderPaymentDetail }) {
   const { isFromProperty = false } = useRouteParams('Success');
   const { t } = useLocale();
   const screen = useScreen();
-  const [isTimeToRate, setIsTimeToRate] = useState(false);
   const criteria = useAppSelector((state) => state[isFromProperty ? 'propertySearch' : 'search'].criteria);
   const { bnb } = order;
   const status = getOrderStatus(order);
@@ -93,10 +92,9 @@ function Outcome({ order }: { order: OrderPaymentDetail }) {
     // What was never paid is no purchase.
     if (!isBooked) return undefined;
     report();
-    const timer = setTimeout(() => setIsTimeToRate(true), RATING_DELAY_MS);
+    const timer = setTimeout(promptRating, RATING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isBooked]);
-  useWhenInFront(isTimeToRate, promptRating);
 
   useWhenInFront(status === SUCCESS_PAGE_ORDER.INVALID, goHome);
 
