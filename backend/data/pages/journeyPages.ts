@@ -11,7 +11,7 @@ interface Journey {
 export const JOURNEYS: Record<string, Journey> = {
   msc: {
     title: '榮耀號日韓航程',
-    description: '歐式優雅，十二天探訪日韓七港',
+    description: '歐式優雅，一次走訪日韓港都',
     cruiseId: 51,
     ports: ['東京', '神戶', '釜山'],
   },
@@ -78,13 +78,13 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
           {
             parentTabs: ['march'],
             title: '五天四夜',
-            description: `停靠${ports.join('、')}`,
+            description: '停靠那霸、石垣島',
             contents: [
               { name: '內艙', price: '$20,000' },
               { name: '海景', price: '$24,500' },
               { name: '陽台', price: '$29,000' },
             ],
-            additionalText: '第三、四人同房享 6 折',
+            additionalText: '第三、四人同房享 7 折',
             footer: { text: '每週出發', options: [{ text: '立即預訂', linkUrl: site('activity/9001/') }] },
           },
           { parentTabs: ['april'], title: '賞櫻加開', contents: [{ name: '內艙', price: '$22,800' }] },
@@ -138,7 +138,7 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
             title: `${port}${name}`,
             description: '中文導覽，約四小時',
             imageUrl: picture('city', `${port}-${name}`),
-            linkUrl: site('activity/5006'),
+            linkUrl: site('package/package-tour'),
           })),
           additional: { text: '更多行程', linkUrl: site('package/package-tour') },
         })),
@@ -151,7 +151,7 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
           title: other.title,
           description: other.description,
           additionalText: '每人',
-          price: '19,800 起',
+          price: '20,000 起',
           imageUrl: picture('cruise', `other-${key}`),
           linkUrl: site(`journey/${key}/`),
         })),

@@ -194,7 +194,7 @@ export function promotionPages(): [name: string, page: object][] {
       heading: { title, description },
       mainTabs: mainTabs.map(([id, tab, url]) => ({ id, name: tab, ...(url && { url }) })),
       subTabs: subTabs.map(([id, tab, ...parentTabIds]) => ({ id, name: tab, parentTabIds })),
-      cards: cards.map(({ tabs, motif: scene, label = '', ...card }) => ({
+      cards: cards.map(({ tabs, motif: scene, label = title, ...card }) => ({
         parentTabIds: tabs,
         label,
         imageUrl: picture(scene, `${name}-${card.title}`),
