@@ -1,6 +1,7 @@
 import { dateLibrary } from '@/core/locale';
 import { dateInDays, getFirstDateOfMonth } from '@/core/time';
 import {
+  ALL_ROUTE,
   CRUISE_LIST_SORTING_KEY_MAP,
   type CruiseSort,
   DEPARTURE,
@@ -114,7 +115,7 @@ export function applyCruiseList(
   const sortBy = Object.values(CRUISE_LIST_SORTING_KEY_MAP).find((sort: CruiseSort) => sort === query.get('sortBy'));
   useCruiseCriteriaStore.getState().setCriteria({
     portId,
-    routeId: routeId ?? null,
+    routeId: routeId ?? ALL_ROUTE,
     ...getCruiseValidDateRange(query.get('startDate') ?? '', query.get('endDate') ?? ''),
     ...(query.has('companyIds') && { companyIds: query.get('companyIds') || null }),
     ...(query.has('cruiseIds') && { cruiseIds: query.get('cruiseIds') || null }),

@@ -108,10 +108,9 @@ export const CheckboxContactWrapper = styled.View`
 `;
 
 export const CheckboxWrapper = styled.View`
+  ${tintedBox}
   margin-top: ${spacing[4]};
   border: 1px solid ${colors.primary[1]};
-  border-radius: 4px;
-  background-color: ${colors.primary[0]};
 `;
 
 export const RadioButtonGroupTitle = styled.Text`

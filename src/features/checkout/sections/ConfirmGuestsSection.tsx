@@ -31,16 +31,18 @@ function ConsumerInfoCheckbox() {
   const { value = false, error } = useCheckField('isConsumerInfoChecked');
   return (
     <Check.Wrapper>
-      <Checkbox
-        testID="check-consumer-info"
-        fieldName="isConsumerInfoChecked"
-        title={t('check_block_guest_info_confirm_check_box')}
-        defaultValue={value}
-        isError={!!error}
-        paddingVertical="0"
-        paddingHorizon="0"
-        onChange={(isChecked) => form.setFieldValue('isConsumerInfoChecked', isChecked)}
-      />
+      <Check.CheckboxWrapper>
+        <Checkbox
+          testID="check-consumer-info"
+          fieldName="isConsumerInfoChecked"
+          title={t('check_block_guest_info_confirm_check_box')}
+          defaultValue={value}
+          isError={!!error}
+          paddingVertical="0"
+          paddingHorizon="0"
+          onChange={(isChecked) => form.setFieldValue('isConsumerInfoChecked', isChecked)}
+        />
+      </Check.CheckboxWrapper>
       {!!error && (
         <Check.InputFieldsErrorMessage>
           <Check.ErrorIcon />

@@ -19,6 +19,7 @@ export function ReceiptSection({ bnb, host }: ReceiptSectionProps) {
     <Check.Section testID="check-receipt">
       <Check.Title>{t('check.subtitle.booking_reciept')}</Check.Title>
       <Check.ReceiptText>{getReceiptText(kind, t)}</Check.ReceiptText>
+      {!!(host?.businessName || host?.ubn) && <Check.PaddingTopDiv />}
       {!!host?.businessName && (
         <Check.ReceiptText>{`${t('check.receipt.title')}${colon}${host.businessName}`}</Check.ReceiptText>
       )}

@@ -92,14 +92,16 @@ function Content() {
 
   const withFilterBar = (content: ReactNode, isPlain = false) => (
     <>
-      <FilterSection
-        values={filters}
-        isFetchingGroupList={isFetching}
-        gitName={gitName}
-        currentSort={sortBy}
-        onSortByChange={changeSort}
-        onGuaranteeStatusChange={(chosen) => setRouteParams({ filters: chosen })}
-      />
+      {isConnected && (
+        <FilterSection
+          values={filters}
+          isFetchingGroupList={isFetching}
+          gitName={gitName}
+          currentSort={sortBy}
+          onSortByChange={changeSort}
+          onGuaranteeStatusChange={(chosen) => setRouteParams({ filters: chosen })}
+        />
+      )}
       <Area $isPlain={isPlain}>{content}</Area>
     </>
   );

@@ -34,7 +34,7 @@ export function TCSection() {
           style={{ right: 16, bottom: 16, width: 40, height: 40 }}
         />
         <Circle>
-          <CircleIcon name="conversation" color={colors.primary[5]} />
+          <CircleIcon name="conversation" color={colors.primary[7]} />
         </Circle>
         <Title $color={colors.neutral[0]}>{t('index_expert_title')}</Title>
         <Text $color={colors.neutral[0]}>{t('index_expert_desc')}</Text>

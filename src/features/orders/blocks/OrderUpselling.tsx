@@ -26,7 +26,7 @@ export function OrderUpselling({ offerMap, isListed, rail, ...order }: OrderUpse
   const { displayedUpsellingItems } = display;
 
   // "Recommended" holds everything, so it says nothing beside a single other category. A new booking shows both.
-  const hasTags = offers.length > 0 && categorizedList.length > (order.curViewType === 'success' ? 1 : 2);
+  const hasTags = isListed && categorizedList.length > (order.curViewType === 'success' ? 1 : 2);
 
   if (!rail && offers.length === 0) return null;
   return (

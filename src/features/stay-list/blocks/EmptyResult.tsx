@@ -59,7 +59,7 @@ export function EmptyResult({ bnbList, isFromProperty = false }: EmptyResultProp
   }
 
   function removePriceLimit() {
-    dispatch(actions.setSearchQuery({ ...searchQuery, sliderMin: lowest, sliderMax: highest }));
+    dispatch(actions.clearPriceRange());
     reportRemoval('price_range');
   }
 
