@@ -13,7 +13,7 @@ journey(
     await page.getByText('Reload', { exact: true }).click();
     await shown('room-more-12').click();
     const plan = shown('rateplan-12-124');
-    await plan.getByText('The minimum stay for this plan is 3 night(s)').waitFor();
+    await plan.getByText('This plan has a 3-night minimum stay').waitFor();
     assert.equal(await plan.getByTestId('plan-price').count(), 0);
 
     await plan.getByText('Change dates').click();

@@ -82,7 +82,7 @@ export const alert = {
     '此方案須提前預訂，您選擇的日期已截止預訂。',
     'This plan has to be booked in advance. Booking for your dates has closed.',
     'このプランは事前予約が必要です。ご指定の日程の受付は終了しました。',
-    '사전 예약이 필요한 요금제입니다. 선택하신 날짜의 예약이 마감되었습니다.',
+    '사전 예약이 필요한 상품입니다. 선택하신 날짜의 예약이 마감되었습니다.',
   ],
   'alert.wording.email_different': [
     '電子郵件不一致，請重新輸入。',
@@ -211,7 +211,7 @@ export const alert = {
   'alert.wording.start_over': [
     '離開後須重新預訂，確定要離開嗎？',
     'If you leave, you will have to book again. Do you want to leave?',
-    '離れると最初から予約し直す必要があります。移動しますか？',
+    '離れると最初から予約し直す必要があります。このページを離れますか？',
     '나가면 처음부터 다시 예약해야 합니다. 나가시겠습니까?',
   ],
   'alert.wording.sure_about_logging_out': [
@@ -235,7 +235,7 @@ export const alert = {
   'alert.wording.thsr_lose_info': [
     '返回後，已填寫的資料將不會保留，確定要離開嗎？',
     'If you go back, the details you entered will be lost. Do you want to leave?',
-    '戻ると入力した内容は保存されません。移動しますか？',
+    '戻ると入力した内容は失われます。このページを離れますか？',
     '돌아가면 입력한 정보가 저장되지 않습니다. 나가시겠습니까?',
   ],
   'alert.wording.time_out': [

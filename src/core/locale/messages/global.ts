@@ -16,7 +16,7 @@ export const global = {
     'Orvane가 마음에 드시나요?',
   ],
   'global.button.back': ['返回', 'Back', '戻る', '돌아가기'],
-  'global.button.confirm': ['確定', 'Confirm', '確定', '확인'],
+  'global.button.confirm': ['確定', 'Confirm', 'OK', '확인'],
   'global.button.copy': ['複製', 'Copy', 'コピー', '복사'],
   'global.button.send_mail': ['傳送郵件', 'Send an email', 'メールを送る', '메일 보내기'],
   'global.minsu_time_zone': ['首日，當地時間', 'First day, local time', '初日、現地時間', '첫날, 현지 시간'],

@@ -68,7 +68,7 @@ export const home = {
   'index.title.banner_korea': ['韓國', 'Korea', '韓国', '한국'],
   'index.title.banner_taiwan': ['台灣', 'Taiwan', '台湾', '대만'],
   'index.title.banner_thailand': ['泰國', 'Thailand', 'タイ', '태국'],
-  'index.title.country': ['國家', 'Country', '国', '국가'],
+  'index.title.country': ['國家', 'Country', '国・地域', '국가·지역'],
   'index.wording.search_destination': ['輸入目的地', 'Destination', '目的地を入力', '목적지 입력'],
   'index.wording.unit_guests': ['位旅客', 'guest |||| guests', '名', '명'],
   'index.wording.unit_nights': ['晚', 'night |||| nights', '泊', '박'],

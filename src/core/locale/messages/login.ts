@@ -21,7 +21,7 @@ export const login = {
   'login.popup.title': ['登入 / 註冊', 'Log in / Register', 'ログイン・会員登録', '로그인 / 회원가입'],
   'login.subtitle': [
     '企業會員請使用公司電子郵件登入。',
-    'Members of a company account, please log in with your company email address.',
+    'If you have a company account, please log in with your company email address.',
     '法人会員の方は、会社のメールアドレスでログインしてください。',
     '기업 회원은 회사 이메일로 로그인해 주세요.',
   ],

@@ -130,7 +130,7 @@ export const member = {
     '請於 %{dateTime} %{timezone} 前完成付款。',
     'Please pay by %{dateTime} %{timezone} ',
     '%{dateTime} %{timezone} までにお支払いください。',
-    '%{dateTime} %{timezone}까지 결제해 주세요 ',
+    '%{dateTime} %{timezone}까지 결제해 주세요. ',
   ],
   'member.block.inblock_text.registartion': ['註冊後，', 'By registering,', '登録すると、', '가입하면'],
   'member.block.inblock_title.lodging_voucher': [
@@ -265,7 +265,7 @@ export const member = {
   'member.cancel.refund_item_title': ['退款明細', 'Refund details', '返金の内訳', '환불 내역'],
   'member.cancel.refund_paid_amount': ['已付金額', 'Paid amount', 'お支払い済み金額', '결제 금액'],
   'member.cancel.refund_reason': ['取消原因', 'Reason for canceling', 'キャンセルの理由', '취소 사유'],
-  'member.cancel.refund_total_amount': ['退款總額', 'Total refund', '返金合計', '총환불 금액'],
+  'member.cancel.refund_total_amount': ['退款總額', 'Total refund', '返金合計', '총 환불 금액'],
   'member.cancel_not_allow': [
     '此訂單無法於線上取消，請聯絡客服。',
     "This order can't be canceled online. Please contact us.",
@@ -427,7 +427,7 @@ export const member = {
   ],
   'member.property_address_local': ['當地語言地址', 'Address in the local language', '現地語の住所', '현지어 주소'],
   'member.property_contact': ['聯絡', 'Contact', '連絡', '연락하기'],
-  'member.rateplan_information': ['方案說明', 'Plan details', 'プラン内容', '요금제 안내'],
+  'member.rateplan_information': ['方案說明', 'Plan details', 'プラン内容', '상품 안내'],
   'member.refund_explanation.applepay': [
     '退還已付金額的 %{charge}%，將退回您 Apple Pay 綁定的信用卡。',
     '%{charge}% of the amount paid is refunded to the credit card bound to your Apple Pay.',
@@ -526,7 +526,7 @@ export const member = {
   'member.review_write': ['撰寫評價', 'Write the review', '口コミを書く', '후기 작성'],
   'member.review_write_note': [
     '評價滿 30 字即可獲得優惠碼',
-    'Thirty words of review earn you a promo code',
+    'Write 30 words or more to earn a coupon code',
     '30 文字以上の口コミでクーポンコードがもらえます',
     '30자 이상 후기를 작성하면 쿠폰 코드를 드립니다',
   ],
@@ -671,7 +671,7 @@ export const member = {
     '已使用 %{paymentMethod} 付款',
     'Paid with %{paymentMethod}',
     '%{paymentMethod} でお支払い済み',
-    '%{paymentMethod}(으)로 결제 완료',
+    '결제 완료: %{paymentMethod}',
   ],
   member_order_payment_aftee: ['AFTEE 先享後付', 'AFTEE (pay later)', 'AFTEE 後払い', 'AFTEE 후불 결제'],
   member_order_payment_aftee_caption: [
@@ -745,7 +745,7 @@ export const member = {
     '나가면 이 페이지의 저장되지 않은 변경 사항이 사라질 수 있습니다.',
   ],
   member_page_traveler_info_page_alert_delete_back: ['返回', 'Back', '戻る', '돌아가기'],
-  member_page_traveler_info_page_alert_delete_btn_confirm: ['確定', 'Confirm', '確定', '확인'],
+  member_page_traveler_info_page_alert_delete_btn_confirm: ['確定', 'Confirm', '削除', '확인'],
   member_page_traveler_info_page_alert_delete_content: [
     '刪除後無法復原。',
     "This can't be undone.",

@@ -71,11 +71,11 @@ export const order = {
     '予約の確定とお支払いの完了後、高速鉄道乗車券を追加できます。',
     '예약이 확정되고 결제가 완료되면 고속철도 승차권을 추가할 수 있습니다.',
   ],
-  order_detail_create_time: ['建立時間', 'Created at', '申込日時', '생성 시간'],
+  order_detail_create_time: ['建立時間', 'Created at', '申込日時', '예약 신청 일시'],
   order_detail_order_history: ['訂單紀錄', 'Order history', '予約の履歴', '예약 이력'],
-  order_detail_purchase_time: ['成立時間', 'Confirmed at', '確定日時', '확정 시간'],
+  order_detail_purchase_time: ['成立時間', 'Confirmed at', '確定日時', '예약 확정 일시'],
   order_detail_total_amount: ['訂單總額', 'Order total', '合計金額', '총금액'],
-  order_detail_upselling_btn: ['前往加購', 'Go to add-on', '追加購入へ', '추가 구매하기'],
+  order_detail_upselling_btn: ['前往加購', 'See add-on', '追加購入へ', '추가 구매하기'],
   order_detail_upselling_from: ['加購自', 'Added to', '追加元', '함께 예약한 상품'],
   order_discount_used: [
     '此訂單已使用額外折扣',
@@ -118,7 +118,7 @@ export const order = {
     '高速鉄道乗車券 最大 25% 割引',
     '고속철도 승차권 최대 25% 할인',
   ],
-  order_list_add_on_label: ['可加購：', 'Add-on available:', '追加可能：', '추가 가능:'],
+  order_list_add_on_label: ['可加購：', 'Add-ons available:', '追加可能：', '추가 가능:'],
   order_partial_refund_policy_status: [
     '取消可能須付費用，%{dateTime} (%{timezone}) 後可能更高',
     'A cancellation fee may apply, and can be higher after %{dateTime} (%{timezone})',

@@ -186,7 +186,7 @@ export const other = {
     '여행 컨설턴트가 도와드립니다',
   ],
   'inblock.wording.member_discount': ['會員折扣', 'Member discount', '会員割引', '회원 할인'],
-  lodging_voucher_notice: ['兌換須知', 'Exchange notes', '引き換え時の注意', '교환 유의 사항'],
+  lodging_voucher_notice: ['兌換須知', 'Voucher terms', '引き換え時の注意', '교환 유의 사항'],
   mail_reminder_passenger_nation: ['國籍', 'Nationality', '国籍', '국적'],
   mail_reminder_passenger_passport_number: ['護照號碼', 'Passport number', 'パスポート番号', '여권 번호'],
   'marketing_notification.description': [
@@ -208,7 +208,7 @@ export const other = {
   'more.deleted_account': ['刪除我的帳號', 'Delete my account', 'アカウントを削除', '내 계정 삭제'],
   multi_bed_type_title: [
     '依現場安排',
-    'Arranged according to on-site conditions',
+    'Bed type depends on availability',
     '現地の状況により手配',
     '현장 상황에 따라 배정',
   ],
@@ -294,7 +294,7 @@ export const other = {
   ],
   page_not_found_title: ['找不到此頁面', 'Page not found', 'ページが見つかりません', '페이지를 찾을 수 없습니다'],
   paid_item_title_mandatory_fees: ['必付費用', 'Mandatory fees', '必須料金', '필수 요금'],
-  paid_item_title_optional_fees: ['選付費用', 'Optional fees', '任意料金', '선택 요금'],
+  paid_item_title_optional_fees: ['選付費用', 'Optional fees', 'オプション料金', '선택 요금'],
   paid_item_title_value_adds: ['附加優惠', 'Value adds', '特典', '추가 혜택'],
   'personal_information.title': ['個人資料', 'Personal information', '会員情報', '개인 정보'],
   poi_all_name: ['%{poiName}全部', 'All of %{poiName}', '%{poiName}全域', '%{poiName} 전체'],
@@ -347,7 +347,7 @@ export const other = {
   ],
   'rate.good': ['喜歡，給好評', 'I like it', '気に入っています', '좋아요'],
   'rate.title': ['喜歡 Orvane 嗎？', 'Enjoying Orvane?', 'Orvane はいかがですか？', 'Orvane가 마음에 드시나요?'],
-  rate_plan_title_default: ['方案優惠', 'Plans and offers', 'プラン・特典', '요금제 및 혜택'],
+  rate_plan_title_default: ['方案優惠', 'Plans and offers', 'プラン・特典', '상품 및 혜택'],
   refund_item_explaination_title: [
     '我同意取消後支付以下費用：',
     'I agree to pay the following after canceling:',
@@ -371,7 +371,7 @@ export const other = {
   'register.popup.tab': ['註冊', 'Register', '会員登録', '회원가입'],
   'register.subtitle': [
     '企業會員請使用公司電子郵件註冊。',
-    'Members of a company account, please register with your company email address.',
+    'If you have a company account, please register with your company email address.',
     '法人会員の方は、会社のメールアドレスで登録してください。',
     '기업 회원은 회사 이메일로 가입해 주세요.',
   ],

@@ -175,19 +175,19 @@ If the payment still fails, please contact your card issuer or choose another pa
     '付款方式：ATM 轉帳',
     'Payment by ATM transfer',
     'お支払い方法：ATM 振込',
-    '결제 방법: ATM 이체',
+    '결제 수단: ATM 이체',
   ],
   payment_status_inquire: [
     '訂單確認後，將由 %{paymentMethod} 扣款',
     'Once the order is confirmed, you will be charged through %{paymentMethod}',
     '予約確定後、%{paymentMethod} で請求します',
-    '예약이 확정되면 %{paymentMethod}(으)로 결제됩니다',
+    '예약이 확정되면 결제됩니다: %{paymentMethod}',
   ],
-  payment_travel_card: ['國民旅遊卡', 'National Travel Card', '国民旅遊カード', '국민여행카드'],
+  payment_travel_card: ['國民旅遊卡', 'National Travel Card', '国民旅行カード', '국민여행카드'],
   payment_travel_card_desc1: [
     '本平台為國民旅遊卡特約商店，符合資格的消費可申請補助。',
     'We accept the National Travel Card. Eligible purchases qualify for the subsidy.',
-    '国民旅遊カードの加盟店です。対象のご利用は補助を申請できます。',
+    '国民旅行カードの加盟店です。対象のご利用は補助を申請できます。',
     '국민여행카드 가맹점으로, 조건에 맞는 이용은 보조금을 신청할 수 있습니다.',
   ],
   payment_travel_card_desc2: [

@@ -15,7 +15,7 @@ export const searchbar = {
     '請輸入鄉鎮、城市、景點、交通、旅宿',
     'City, attraction, station or stay',
     '市町村・観光地・駅・宿泊施設を入力',
-    '도시, 명소, 교통, 숙소 입력',
+    '도시, 명소, 역, 숙소 입력',
   ],
   'searchbar.insert_location_no': [
     '找不到您搜尋的地點',

@@ -43,8 +43,13 @@ export const view = {
     '필터 조건에 가장 잘 맞는 선택입니다',
   ],
   'view.block.button.back_to_list': ['看更多', 'See more', 'もっと見る', '더 보기'],
-  'view.block.inblock_THSR_Additional_Adults': ['加人（成人）', 'Additional adults', '追加の大人', '추가 성인'],
-  'view.block.inblock_THSR_Additional_Children': ['加人（兒童）', 'Additional children', '追加の子ども', '추가 어린이'],
+  'view.block.inblock_THSR_Additional_Adults': ['加人（成人）', 'Additional adults', '大人（追加）', '추가 성인'],
+  'view.block.inblock_THSR_Additional_Children': [
+    '加人（兒童）',
+    'Additional children',
+    '子ども（追加）',
+    '추가 어린이',
+  ],
   'view.block.inblock_THSR_Adults_with_Beds': [
     '成人（佔床）',
     'Adults with a bed',
@@ -73,7 +78,7 @@ export const view = {
   'view.block.inblock_guest_number_plural': ['位旅客', 'Guests', '名', '명'],
   'view.block.inblock_people_number': ['人', 'guest', '名', '명'],
   'view.block.inblock_people_number_plural': ['人', 'guests', '名', '명'],
-  'view.block.inblock_select.rateplan': ['已選方案', 'My plan', '選択済み', '내 요금제'],
+  'view.block.inblock_select.rateplan': ['已選方案', 'My plan', '選択済み', '선택 상품'],
   'view.block.inblock_wording.alert_days_ago': [
     '最早可預訂日：%{date}',
     'Earliest date available: %{date}',
@@ -526,7 +531,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     '예약을 변경하거나 취소하려면 어떻게 하나요?',
   ],
   'view.title.cancelation_policy': ['退訂政策', 'Cancellation policy', 'キャンセルポリシー', '취소 정책'],
-  'view.title.fine': ['賠償參考金額', 'Compensation (for reference)', '弁償額の目安', '배상 참고 금액'],
+  'view.title.fine': ['賠償參考金額', 'Extra charges (for reference)', '弁償額の目安', '배상 참고 금액'],
   'view.title.house_manual': ['住宿規則', 'House rules', 'ハウスルール', '이용 규칙'],
   'view.title.house_rules': ['入住須知', 'Check-in details', 'チェックイン案内', '체크인 안내'],
   'view.title.how_to_know_cancel_policy': [
@@ -545,7 +550,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.title.location': ['位置', 'Location', '場所', '위치'],
   'view.title.minsu_introduction': ['旅宿介紹', 'About this property', '宿泊施設の紹介', '숙소 소개'],
   'view.title.nearby_transportation_spot': ['周邊地標', 'Nearby landmarks', '周辺のスポット', '주변 명소'],
-  'view.title.plan_content': ['方案內容', 'Plan details', 'プラン内容', '요금제 내용'],
+  'view.title.plan_content': ['方案內容', 'Plan details', 'プラン内容', '상품 내용'],
   'view.title.reception_desk_time': ['櫃檯服務時間', 'Front desk hours', 'フロントの営業時間', '프런트 운영 시간'],
   'view.title.refund_info': ['退款須知', 'About refunds', '返金について', '환불 안내'],
   'view.title.room_info': ['房型資訊', 'Room information', '客室情報', '객실 정보'],
@@ -565,15 +570,15 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   'view.wording.alert_max_stay': [
     '此方案最多可入住 %{night} 晚',
-    'The maximum stay for this plan is %{night} night(s)',
+    'This plan has a %{night}-night maximum stay',
     'このプランは最長 %{night} 泊までです',
-    '이 요금제는 최대 %{night}박까지 이용할 수 있습니다',
+    '이 상품은 최대 %{night}박까지 이용할 수 있습니다',
   ],
   'view.wording.alert_min_stay': [
     '此方案至少需入住 %{night} 晚',
-    'The minimum stay for this plan is %{night} night(s)',
-    'このプランは %{night} 泊以上からご利用いただけます',
-    '이 요금제는 최소 %{night}박부터 이용할 수 있습니다',
+    'This plan has a %{night}-night minimum stay',
+    'このプランは %{night} 泊からご利用いただけます',
+    '이 상품은 최소 %{night}박부터 이용할 수 있습니다',
   ],
   'view.wording.alert_not_available': ['已無空房', 'No rooms available', '満室です', '빈 객실이 없습니다'],
   'view.wording.alert_people_exceed_remain_rooms': [
@@ -623,7 +628,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   'view.wording.free': ['免費', 'Free', '無料', '무료'],
   'view.wording.get_complete_address_after_booking': [
     '確認訂房後，完整位置資訊將於「訂房確認信」中提供。',
-    'The complete location is given in the confirmation email once your booking is confirmed.',
+    'You get the full address in the confirmation email once your booking is confirmed.',
     '詳しい場所は、ご予約の確定後に予約確認メールでお知らせします。',
     '자세한 위치는 예약 확정 후 예약 확인 메일로 안내해 드립니다.',
   ],
@@ -633,7 +638,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
     '%{age} 歳未満の方はご宿泊いただけません',
     '%{age}세 미만은 투숙할 수 없습니다',
   ],
-  'view.wording.including_food_prefix': ['附', 'Includes ', '食事付き：', '포함'],
+  'view.wording.including_food_prefix': ['附', 'Included: ', '食事付き：', '포함'],
   'view.wording.kilometer': ['公里', 'kilometer |||| kilometers', 'km', 'km'],
   'view.wording.last': [
     '最後 %{count} %{unit}',
@@ -762,7 +767,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   view_block_button_view_campaign: ['查看', 'View', '見る', '보기'],
   view_block_inblock_button_show_price: ['顯示價格', 'Show price', '料金を表示', '가격 보기'],
-  view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プラン', '요금제 보기'],
+  view_block_inblock_check_rateplan: ['查看方案', 'See plans', 'プラン', '상품 보기'],
   view_block_inblock_max_extra_guests: [
     '最多可加 %{count} 人',
     'Up to %{count} extra',
@@ -786,7 +791,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   view_block_inblock_wording_room_amount: ['房間間數', 'Number of cabins', '客室数', '선실 수'],
   view_block_thsr_upselling_tag: [
     '本商品加購高鐵票 75 折起！',
-    'Add THSR tickets to this product at up to 25% off!',
+    'Add high-speed rail (THSR) tickets at up to 25% off!',
     'この商品なら高速鉄道乗車券を最大 25% 割引で追加できます！',
     '이 상품과 함께 고속철도 승차권을 최대 25% 할인된 가격으로 추가하세요!',
   ],
@@ -994,7 +999,7 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   view_highlight_non_ib_activity_2: [
     '，下訂後，供應商最快會在 24 小時內回覆是否接受此預訂。',
     '. After you book, the supplier may say within 24 hours whether it accepts the booking.',
-    '。ご予約後、催行会社が最短 24 時間以内に受付の可否をお知らせします。',
+    '。ご予約後、催行会社が早ければ 24 時間以内に受付の可否をお知らせします。',
     '. 예약 후 공급업체가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
   view_highlight_non_ib_bnb_1: [
@@ -1005,8 +1010,8 @@ Seats can be reserved from 29 days before travel, counting the day of travel. If
   ],
   view_highlight_non_ib_bnb_2: [
     '，下訂後，旅宿最快會在 24 小時內回覆是否接受此預訂。',
-    '. After you book, the property may say within 24 hours whether it accepts the booking.',
-    '。ご予約後、宿泊施設が最短 24 時間以内に受付の可否をお知らせします。',
+    '. After you book, you may hear within 24 hours whether the property accepts.',
+    '。ご予約後、宿泊施設が早ければ 24 時間以内に受付の可否をお知らせします。',
     '. 예약 후 숙소가 빠르면 24시간 이내에 예약 가능 여부를 알려 드립니다.',
   ],
   view_highlight_sub_product_1: ['加購商品', 'Add-on product', '追加購入用の商品です', '추가 구매 상품'],

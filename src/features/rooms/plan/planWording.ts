@@ -22,7 +22,7 @@ export function getPeopleRoomNightText(
   return parts.join(' / ');
 }
 
-/** "Includes Breakfast, Dinner" */
+/** "Included: Breakfast, Dinner" */
 export function getFoodContent(foods: readonly string[], { t, locale }: Texts): string {
   const words: Record<string, string> = {
     [FOODS.BREAKFAST]: t('view.wording.breakfast'),
