@@ -60,7 +60,9 @@ async function icon(name: string): Promise<Answer> {
 async function flag(file: string): Promise<Answer> {
   const [, code] = /^([A-Z]{2})\.png$/.exec(file) ?? [];
   if (!code || MISSING.test(`flat/64/${code}`)) return send(undefined);
-  return send(await read(`node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`));
+  const svg = await read(`node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`);
+  // Before iOS 18 an iPhone ends the app on a picture with a see-through part, which Nicaragua's has.
+  return send(svg && String(svg).replace(' opacity=', ' fill-opacity='));
 }
 
 /** "cities/Us_new-york_mobile.webp" is our NewYork.webp. */
