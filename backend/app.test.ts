@@ -242,3 +242,26 @@ test("Apple's answer leads back into the app, without its identity token", async
   const answer = await backend.app.inject({ url: '/api/v1/auth/apple', method: 'POST', headers, payload });
   assert.equal(answer.headers.location, 'orvane://apple-sign-in?code=apple.ada&state=s');
 });
+
+// The first bytes tell a picture that was found from one that was drawn, and from a refusal.
+for (const [address, expected] of [
+  ['static/flags/flat/64/TW.png', '<svg xmlns="http://www.w3.org/2000/svg" id="flag-icons-tw"'],
+  ['static/images/index-icons/ski.svg', '<svg'],
+  ['img/icon/value-1/750xauto/picture.svg', '<svg'],
+  ['static/images/index/webp/cities/Us_new-york_mobile.webp', 'RIFF'],
+  ['static/images/index/webp/cities/Th_bankok_mobile.webp', 'RIFF'],
+  ['static/images/index/webp/cities/Uk_london_mobile.webp', '<svg'],
+  ['static/images/index/webp/cities/Us_..%2F..%2Fassets%2Fcities%2FParis_mobile.webp', '<svg'],
+  ['static/flags/flat/64/AN.png', '{'],
+  ['static/flags/flat/64/..%2F1x1%2FTW.png', '{'],
+  ['static/flags/flat/64/%2Fetc%2Fpasswd', '{'],
+  ['static/images/index-icons/bed.svg', '{'],
+  ['static/images/index-icons/constructor', '{'],
+  ['img/icon/..%2Fbold%2Fbed-bold/750xauto/picture.svg', '{'],
+] as const) {
+  test(`the picture at ${address}`, async () => {
+    const { statusCode, payload } = await backend.app.inject({ url: `/cdn/${address}` });
+    assert.equal(payload.slice(0, expected.length), expected);
+    assert.equal(statusCode, expected === '{' ? 404 : 200);
+  });
+}

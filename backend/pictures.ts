@@ -17,7 +17,17 @@ export function draw(path: string): string {
   ].join('');
 }
 
-const SQUARE = new Set(['member', 'flag', 'qr']);
+/** Gives an icon the ground and the two colours of the home screen's own. */
+export function colourIcon(svg: string): string {
+  return svg
+    .replace(
+      /^<svg[^>]*>/,
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-44 -44 344 344" fill="#1e9fd2">${box(-44, -44, 344, 344, '#e6f9ff')}`,
+    )
+    .replaceAll('opacity="0.2"', 'fill="#ffc46b"');
+}
+
+const SQUARE = new Set(['member', 'qr']);
 
 // Noon, morning, evening and dusk.
 const SKIES = [205, 214, 198, 222, 190, 28, 14, 262];
@@ -225,6 +235,16 @@ const SCENES: Record<string, Scene> = {
     shape('M150 70L122 108L146 98L160 112L178 108Z', '#fff') +
     hills(canvas, 0.64) +
     [50, 90, 300, 350].map((x) => tree(x, 262, 30)).join(''),
+  ski: (canvas) =>
+    [
+      sky(canvas),
+      shape('M-40 260L110 76L220 200L300 112L440 260Z', tone(canvas.hue, 34, 70)),
+      shape('M110 76L62 135L96 122L112 140L134 120L166 138ZM300 112L262 154L290 144L306 158L336 150Z', '#fff'),
+      shape('M0 178Q190 176 400 262V300H0Z', '#fff'),
+      tree(44, 192, 40) + tree(84, 194, 30) + tree(350, 258, 44),
+      '<path d="M144 212L258 244M202 228L184 202L208 180L244 202" fill="none" stroke="#c8453a" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>',
+      dot(220, 158, 15, '#2f4858'),
+    ].join(''),
   ticket: (canvas) => {
     const spokes = Array.from({ length: 10 }, (_, index) => {
       const angle = (index * Math.PI) / 5;
@@ -301,16 +321,8 @@ const SCENES: Record<string, Scene> = {
     dot(172, 134, 6, '#3c3030') +
     '<path d="M130 158q20 16 40 0" fill="none" stroke="#a8604c" stroke-width="5" stroke-linecap="round"/>' +
     shape('M50 300Q60 204 150 204T250 300Z', tone(hue + 190, 45, 48)),
-  icon: ({ hue, random }) =>
-    dot(200, 150, 130, tone(hue, 70, 88)) +
-    shape('M110 190L200 90L290 190Z', tone(hue + random() * 90, 62, 52)) +
-    dot(200, 190, 34, '#ffd752'),
   plain: () =>
     box(0, 0, 400, 300, '#eceff1') +
     shape('M60 240L160 120L230 200L280 150L350 240Z', '#cfd8dc') +
     dot(270, 90, 26, '#cfd8dc'),
-  flag: ({ hue }) =>
-    box(0, 50, 300, 200, '#fff') +
-    box(0, 50, 300, 67, tone(hue, 65, 50)) +
-    box(0, 183, 300, 67, tone(hue + 120, 55, 42)),
 };

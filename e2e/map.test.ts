@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { journey } from './journey.ts';
+import { type Guest, journey } from './journey.ts';
 
 const TAIPEI = 'orvane://list/tw/taipei-city/city/taipei-city';
 const MAP_SEARCH = '/web-api/v1/bnbs/map';
@@ -15,6 +15,19 @@ async function drag(page: Page, x: number, y: number) {
 
 async function zoom(page: Page, levels: number) {
   for (let step = 0; step < Math.abs(levels) * 2; step += 1) await page.mouse.wheel(0, levels > 0 ? -100 : 100);
+}
+
+/** Where a pin and the streets below it lie. */
+async function readHeights({ shown }: Guest) {
+  const ground = shown('map-surface').evaluate(({ style }) => Math.round(Number.parseFloat(style.backgroundPositionY)));
+  return {
+    pin: Math.round(
+      (await shown(/^map-pin-/)
+        .first()
+        .boundingBox())!.y,
+    ),
+    streets: await ground,
+  };
 }
 
 journey('the stays of a search on the map', { locale: 'en-US' }, async (guest) => {
@@ -44,7 +57,10 @@ journey('the stays of a search on the map', { locale: 'en-US' }, async (guest) =
 
   // A slow failure from before must not take the newer stays away.
   await backend.next({ path: MAP_SEARCH, delayMs: 1500, status: 500 });
+  const before = await readHeights(guest);
   await drag(page, 0, -60);
+  const after = await readHeights(guest);
+  assert.deepEqual(after, { pin: before.pin - 60, streets: before.streets - 60 });
   await backend.clearLog();
   await shown('map-reload').click();
   await page.waitForTimeout(700);

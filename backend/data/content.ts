@@ -85,7 +85,7 @@ export function createSpecialSections(): Sent[] {
           cards: [
             card('大阪住宿', 'city', 'orvane://list/jp/osaka-prefecture/city/osaka-prefecture'),
             card('郵輪假期', 'cruise', 'orvane://cruise'),
-            card('滑雪去', 'nature', 'orvane://package/ski'),
+            card('滑雪去', 'ski', 'orvane://package/ski'),
           ],
         },
       ],

@@ -98,7 +98,7 @@ const BY_COUNTRY: Record<number, { timezone: string; currency: string; street: N
   6: { timezone: 'Asia/Seoul', currency: 'KRW', street: names('Jungang-ro', '中央路', '中央路', ' 중앙로 ') },
 };
 
-const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature', 17: 'rail' };
+const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature' };
 
 const INTRODUCTION = names(
   'A quiet house with bright rooms and friendly people. Cafés and markets are a short walk away, and the team is glad to tell you where the neighbours eat.',

@@ -13,6 +13,7 @@ import { Image } from 'react-native';
 
 import { createMapPane, type MapPane } from './createMapPane';
 import type { LatLng, MapPoint } from './MapSurface';
+import { GROUND_PICTURE } from './mapGround';
 import { project } from './mercator';
 import { recordCall } from './recordCall';
 
@@ -22,7 +23,8 @@ const paneStyle: CSSProperties = {
   position: 'relative',
   flex: 1,
   overflow: 'hidden',
-  backgroundColor: '#e6ecef',
+  backgroundColor: '#e9edef',
+  backgroundImage: GROUND_PICTURE,
   userSelect: 'none',
 };
 
@@ -30,7 +32,7 @@ const MapOrigin = createContext<MapPoint>({ x: 0, y: 0 });
 
 export const needsPinLayer: typeof import('./MapSurface').needsPinLayer = false;
 
-/** There are no map pictures in the browser: markers move over a plain ground, as they would over a map. */
+/** There is no real map in the browser: markers move over streets that are nowhere, as they would over a map. */
 export const MapSurface: typeof import('./MapSurface').MapSurface = ({
   ref,
   region,

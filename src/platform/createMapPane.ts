@@ -1,4 +1,5 @@
 import type { LatLng, MapCamera, MapInsets, MapPoint, MapRegion } from './MapSurface';
+import { GROUND_WIDTH } from './mapGround';
 import { type FlatView, getFittingView, getWorldWidth, project, unproject } from './mercator';
 
 const DRAG_STARTS_AT = 8;
@@ -21,7 +22,7 @@ interface MapPaneInputs {
 
 export type MapPane = ReturnType<typeof createMapPane>;
 
-/** Lets mouse, wheel and fingers move a flat world behind a pane. A move writes two styles and draws no marker anew. */
+/** Lets mouse, wheel and fingers move a flat world behind a pane. A move writes a few styles and draws no marker anew. */
 export function createMapPane({ element, world, origin, zoomLimits, isStill, ...events }: MapPaneInputs) {
   const { onMove, onMoveEnd, onLoaded } = events;
   let view: FlatView = { ...origin, zoom: zoomLimits[0] };
@@ -37,6 +38,10 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
     const x = size.width / 2 - (view.x - origin.x) * width;
     const y = size.height / 2 - (view.y - origin.y) * width;
     world.style.transform = `translate(${x}px, ${y}px)`;
+    // The ground begins anew at each whole zoom, so that its blocks keep about one size.
+    const tile = GROUND_WIDTH * 2 ** (view.zoom % 1);
+    element.style.backgroundSize = `${tile}px`;
+    element.style.backgroundPosition = `${(x - origin.x * width) % tile}px ${(y - origin.y * width) % tile}px`;
     if (shownZoom !== view.zoom) world.style.setProperty('--world', String(width));
     shownZoom = view.zoom;
   }

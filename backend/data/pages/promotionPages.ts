@@ -61,7 +61,7 @@ const PROMOTIONS: Record<string, Promotion> = {
     key: 'Ski',
     title: '滑雪假期',
     description: '雪具、教練與交通一次搞定',
-    motif: 'nature',
+    motif: 'ski',
     mainTabs: [
       ['hokkaido', '北海道'],
       ['nagano', '長野'],
@@ -212,7 +212,7 @@ export function railPage() {
     title,
     description: '含來回車票與一晚住宿',
     label: '兩天一夜',
-    imageUrl: picture('rail', title),
+    imageUrl: picture('hotel', title),
     url: site(`thsr/item/${stayId}`),
     sellingPrice: price,
     originalPrice: price,
