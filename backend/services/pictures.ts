@@ -3,9 +3,6 @@ import { readFile } from 'node:fs/promises';
 import { Answer, type Routes } from '../http.ts';
 import { colourIcon, draw } from '../pictures.ts';
 
-/** A few pictures fail, to show what the app puts in their place. */
-const MISSING = /flat\/64\/AQ|christchurch|property_hot-spring@/;
-
 /** What little pictures stand for, and the icon that shows it. */
 const ICONS = new Map(
   Object.entries({
@@ -49,7 +46,7 @@ function send(picture: string | Buffer | undefined, type = 'image/svg+xml'): Ans
 /** Takes no part of an address as it stands, which could lead to any file. */
 const read = (path: string) => readFile(new URL(`../../${path}`, import.meta.url)).catch(() => undefined);
 
-const drawn = (path: string) => send(MISSING.test(path) ? undefined : draw(path));
+const drawn = (path: string) => send(draw(path));
 
 async function icon(name: string): Promise<Answer> {
   const file = ICONS.get(name);
@@ -59,7 +56,7 @@ async function icon(name: string): Promise<Answer> {
 
 async function flag(file: string): Promise<Answer> {
   const [, code] = /^([A-Z]{2})\.png$/.exec(file) ?? [];
-  if (!code || MISSING.test(`flat/64/${code}`)) return send(undefined);
+  if (!code) return send(undefined);
   const svg = await read(`node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`);
   // Before iOS 18 an iPhone ends the app on a picture with a see-through part, which Nicaragua's has.
   return send(svg && String(svg).replace(' opacity=', ' fill-opacity='));
