@@ -2,7 +2,9 @@ import type { Names } from '../basics.ts';
 import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
 import { distanceKm } from '../engine/distance.ts';
+import { TYPE } from '../engine/items.ts';
 import { joinNames, names, sameEverywhere } from '../locales.ts';
+import { COUNTRY_ID, findCountry } from './countries.ts';
 
 interface Houses {
   stays: Stay[];
@@ -91,12 +93,12 @@ export function createPaidItems(): PaidItem[] {
   ];
 }
 
-/** What all houses of a country have in common. */
-const BY_COUNTRY: Record<number, { timezone: string; currency: string; street: Names }> = {
-  1: { timezone: 'Asia/Taipei', currency: 'TWD', street: names('Zhongshan Road', '中山路', '中山路', ' 중산로 ') },
-  2: { timezone: 'Asia/Tokyo', currency: 'JPY', street: names('Honmachi', '本町', '本町', ' 혼마치 ') },
-  6: { timezone: 'Asia/Seoul', currency: 'KRW', street: names('Jungang-ro', '中央路', '中央路', ' 중앙로 ') },
+const STREETS: Record<number, Names> = {
+  [COUNTRY_ID.TW]: names('Zhongshan Road', '中山路', '中山路', '중산로'),
+  [COUNTRY_ID.JP]: names('Honmachi', '本町', '本町', '혼마치'),
+  [COUNTRY_ID.KR]: names('Jungang-ro', '中央路', '中央路', '중앙로'),
 };
+const MARKET_STREET = names('Market Street', '市場街', 'マーケット通り', '마켓 스트리트');
 
 const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature', 17: 'rail' };
 
@@ -118,7 +120,7 @@ function createBuilder(places: Place[]) {
     const city = cities.get(cityId)!;
     const areaId = sketch.areaId ?? quarters.find((quarter) => quarter.cityId === cityId)?.areaId;
     const area = quarters.find((quarter) => quarter.areaId === areaId);
-    const { street, ...zone } = BY_COUNTRY[city.countryId] ?? BY_COUNTRY[1]!;
+    const country = findCountry(city.countryId)!;
     // A fixed step for each id scatters the houses over about two kilometres.
     const angle = id * 2.4;
     const reach = 0.002 + (id % 13) * 0.0011;
@@ -139,14 +141,9 @@ function createBuilder(places: Place[]) {
       ...(areaId !== undefined && { areaId }),
       lat,
       lng,
-      addresses: joinNames((part, locale) => {
-        const number = (id % 90) + 1;
-        const quarter = area ? part(area.names) : '';
-        return locale === 'en-us'
-          ? `${number} ${part(street)}, ${quarter}, ${part(city.names)}`
-          : `${part(city.names)}${locale === 'ko-kr' ? ' ' : ''}${quarter}${part(street)}${number}${part(HOUSE_NUMBER)}`;
-      }),
-      ...zone,
+      addresses: addressOf(id, city, area),
+      timezone: OWN_CLOCKS[cityId] ?? country.timezone!,
+      currency: country.currency ?? 'USD',
       images: [
         { url: `/cdn/img/${motif}/${id}/{size}/house.svg`, desc: sketch.names['zh-tw'] },
         { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: '客房' },
@@ -187,7 +184,7 @@ function createBuilder(places: Place[]) {
         violationFee: { keyLost: null, wifiLost: null, lateCheckOut: null },
       },
       contacts: [
-        { type: 'phone', value: `${PHONE_CODES[cityId] ?? '886 2'} 2700 ${String(id).padStart(4, '0').slice(-4)}` },
+        { type: 'phone', value: `${PHONE_CODES[cityId] ?? country.phone.slice(1)} 2700 ${String(id).slice(-4)}` },
       ],
       invoiceType: 1,
       cardProcessor: 'tappay',
@@ -239,7 +236,17 @@ function createBuilder(places: Place[]) {
   return { houses, addStay };
 }
 
-const HOUSE_NUMBER = names('', '號', '号', '');
+function addressOf(id: number, city: Place, area: Place | undefined): Names {
+  const street = STREETS[city.countryId] ?? MARKET_STREET;
+  const number = (id % 90) + 1;
+  return joinNames((part, locale) => {
+    const around = [city, ...(area ? [area] : [])].map((place) => part(place.names));
+    if (locale === 'en-us') return [`${number} ${part(street)}`, ...around.reverse()].join(', ');
+    if (locale === 'ko-kr') return [...around, part(street), number].join(' ');
+    return `${around.join('')}${part(street)}${number}${locale === 'zh-tw' ? '號' : '号'}`;
+  });
+}
+
 const DOUBLE_ROOM = names('Double Room', '標準雙人房', 'ダブルルーム', '더블룸');
 const FAMILY_ROOM = names('Family Room', '家庭四人房', 'ファミリールーム', '패밀리룸');
 const ROOM_ONLY = names('Room only', '純住宿', '素泊まり', '객실만');
@@ -291,6 +298,22 @@ const CITY = {
   OSAKA: 25,
   SEOUL: 50,
   GYEONGGI: 58,
+  BALI: 196,
+  HAWAII: 202,
+  VANCOUVER: 204,
+  LOS_ANGELES: 218,
+  SAN_FRANCISCO: 219,
+  BRISBANE: 226,
+};
+
+/** Of cities whose clocks differ from most of their country's. */
+const OWN_CLOCKS: Record<number, string> = {
+  [CITY.BALI]: 'Asia/Makassar',
+  [CITY.HAWAII]: 'Pacific/Honolulu',
+  [CITY.VANCOUVER]: 'America/Vancouver',
+  [CITY.LOS_ANGELES]: 'America/Los_Angeles',
+  [CITY.SAN_FRANCISCO]: 'America/Los_Angeles',
+  [CITY.BRISBANE]: 'Australia/Brisbane',
 };
 
 /** The country's calling code and the city's. */
@@ -642,6 +665,7 @@ export function createStays(places: Place[], now: number): Houses {
   addTaipei(addStay);
   addTaichung(addStay);
   addOsaka(addStay);
+  addElsewhere(addStay, places, houses.stays);
   return houses;
 }
 
@@ -704,20 +728,25 @@ function addTaipei(addStay: AddStay): void {
           pets_friendly: index % 7 === 0 ? ['pets'] : [],
         },
       },
-      [
-        { id: id * 10 + 1, base: price, plans: [{ id: id * 100 + 11, ...plan, ...refund }] },
-        {
-          id: id * 10 + 2,
-          base: price + 500,
-          type: 9,
-          people: 4,
-          maxPeople: 4,
-          names: FAMILY_ROOM,
-          plans: [{ id: id * 100 + 21, names: WITH_BREAKFAST, foods: ['breakfast'], ...plan, ...refund }],
-        },
-      ],
+      plainRooms(id, price, { ...plan, ...refund }),
     );
   }
+}
+
+/** A room for two and one for a family with breakfast. */
+function plainRooms(stayId: number, base: number, plan: Partial<Plan> = {}): RoomSketch[] {
+  return [
+    { id: stayId * 10 + 1, base, plans: [{ id: stayId * 100 + 11, ...plan }] },
+    {
+      id: stayId * 10 + 2,
+      base: base + 500,
+      type: 9,
+      people: 4,
+      maxPeople: 4,
+      names: FAMILY_ROOM,
+      plans: [{ id: stayId * 100 + 21, names: WITH_BREAKFAST, foods: ['breakfast'], ...plan }],
+    },
+  ];
 }
 
 function addTaichung(addStay: AddStay): void {
@@ -759,6 +788,25 @@ function addOsaka(addStay: AddStay): void {
         instantBooking: index % 8 !== 0,
       },
       [{ id: (3001 + index) * 10 + 1, base: 1300 + ((index * 53) % 60) * 70 }],
+    );
+  }
+}
+
+/** Three more houses for each place of the region browser that has fewer. */
+function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
+  const listed = stays.filter(({ type }) => type !== TYPE.RAIL_BUNDLE);
+  const taken = Map.groupBy(
+    listed.flatMap(({ cityId, areaId }) => [`city-${cityId}`, `area-${areaId}`]),
+    (placeId) => placeId,
+  );
+  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 3);
+  for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
+    const id = 4001 + index;
+    // Neighbours differ in kind.
+    const sample = index * 12;
+    addStay(
+      { id, type: wordType(sample), names: wordName(sample), cityId, ...(areaId !== undefined && { areaId }) },
+      plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
     );
   }
 }
