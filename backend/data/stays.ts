@@ -712,14 +712,21 @@ function addTaipei(addStay: AddStay): void {
     const price = shared[id] ?? 1200 + 100 * index;
     const plan = shared[id] ? { memberRate: 0 } : {};
     const refund = { refundPolicyId: index % 3 === 0 ? POLICY.FREE_UNTIL_CHECK_IN : POLICY.STEPS };
+    // A spiral, in which no two houses come close.
+    const angle = index * 2.4;
+    const reach = 0.0013 * Math.sqrt(index);
+    const lat = shared[id] ? 25.0481 : Number((25.044 + reach * Math.sin(angle)).toFixed(5));
+    const lng = shared[id] ? 121.5302 : Number((121.528 + reach * Math.cos(angle)).toFixed(5));
     addStay(
       {
         id,
         type: wordType(index - 1),
         names: wordName(index - 1),
         cityId: CITY.TAIPEI,
-        lat: shared[id] ? 25.0481 : Number((25.044 + ((index * 7) % 11) * 0.0014 - 0.007).toFixed(5)),
-        lng: shared[id] ? 121.5302 : Number((121.528 + ((index * 5) % 13) * 0.0013 - 0.0078).toFixed(5)),
+        lat,
+        lng,
+        // Zhongshan lies in the north, Da'an in the east.
+        areaId: lat > 25.0485 ? 5003 : lng > 121.533 ? 5002 : 5001,
         tags: ['new-bnb', ...(index <= 12 ? ['hot-spring'] : []), ...(index % 5 === 0 ? ['near-station'] : [])],
         campaignTags: index % 4 === 0 ? ['early-bird'] : [],
         instantBooking: index % 6 !== 0,
