@@ -363,7 +363,7 @@ export function createStays(places: Place[], now: number): Houses {
       starRating: 4,
       legalId: '臺北市旅館 123 號',
       showsPosition: false,
-      youtubeVideoId: 'orvane-1001',
+      youtubeVideoId: 'M7lc1UVf-VE',
       thsr: { stations: [2] },
     },
     [
