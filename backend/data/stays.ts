@@ -126,7 +126,7 @@ function createBuilder(places: Place[]) {
     const reach = 0.002 + (id % 13) * 0.0011;
     const lat = sketch.lat ?? Number(((area ?? city).lat + reach * Math.sin(angle)).toFixed(5));
     const lng = sketch.lng ?? Number(((area ?? city).lng + reach * Math.cos(angle)).toFixed(5));
-    const motif = MOTIFS[type] ?? 'hotel';
+    const picture = `/cdn/img/${MOTIFS[type] ?? 'hotel'}/${id}/{size}/house.svg`;
 
     houses.stays.push({
       partner: '',
@@ -145,7 +145,7 @@ function createBuilder(places: Place[]) {
       timezone: OWN_CLOCKS[cityId] ?? country.timezone!,
       currency: country.currency ?? 'USD',
       images: [
-        { url: `/cdn/img/${motif}/${id}/{size}/house.svg`, desc: sketch.names['zh-tw'] },
+        { url: picture, desc: sketch.names['zh-tw'] },
         { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: '客房' },
         { url: `/cdn/img/food/${id}/{size}/breakfast.svg`, desc: '早餐' },
       ],
@@ -195,10 +195,10 @@ function createBuilder(places: Place[]) {
       showsPosition: true,
       ...sketch,
     });
-    for (const room of rooms) addRoom(id, room);
+    for (const room of rooms) addRoom(id, picture, room);
   }
 
-  function addRoom(stayId: number, { plans, ...sketch }: RoomSketch): void {
+  function addRoom(stayId: number, house: string, { plans, ...sketch }: RoomSketch): void {
     const id = sketch.id;
     houses.rooms.push({
       stayId,
@@ -211,7 +211,12 @@ function createBuilder(places: Place[]) {
       cleanFee: 0,
       units: 5,
       facilities: [55, 71, 72, 73, 101, 132],
-      images: [`/cdn/img/room/${id}/{size}/bed.svg`, `/cdn/img/bathroom/${id}/{size}/bath.svg`],
+      images: [
+        `/cdn/img/room/${id}/{size}/bed.svg`,
+        `/cdn/img/bathroom/${id}/{size}/bath.svg`,
+        `/cdn/img/city/${id}/{size}/view.svg`,
+        house,
+      ],
       ...sketch,
     });
     for (const plan of plans ?? [{ id: id * 10 + 1 }]) {
