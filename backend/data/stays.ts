@@ -145,9 +145,9 @@ function createBuilder(places: Place[]) {
       timezone: OWN_CLOCKS[cityId] ?? country.timezone!,
       currency: country.currency ?? 'USD',
       images: [
-        { url: picture, desc: sketch.names['zh-tw'] },
-        { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: '客房' },
-        { url: `/cdn/img/food/${id}/{size}/breakfast.svg`, desc: '早餐' },
+        { url: picture, desc: sketch.names },
+        { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: ROOM },
+        { url: `/cdn/img/food/${id}/{size}/breakfast.svg`, desc: BREAKFAST },
       ],
       tags: [],
       campaignTags: [],
@@ -252,6 +252,8 @@ function addressOf(id: number, city: Place, area: Place | undefined): Names {
   });
 }
 
+const ROOM = names('Room', '客房', '客室', '객실');
+const BREAKFAST = names('Breakfast', '早餐', '朝食', '조식');
 const DOUBLE_ROOM = names('Double Room', '標準雙人房', 'ダブルルーム', '더블룸');
 const FAMILY_ROOM = names('Family Room', '家庭四人房', 'ファミリールーム', '패밀리룸');
 const ROOM_ONLY = names('Room only', '純住宿', '素泊まり', '객실만');
@@ -605,7 +607,7 @@ export function createStays(places: Place[], now: number): Houses {
       },
       houseRule: {
         ageProhibited: 6,
-        policy: '請保持安靜，晚上十點後請勿喧嘩。',
+        policy: 'Please be quiet after 22:00. 夜 10 時以降はお静かに。晚上十點後請保持安靜。',
         deskService: { start: '', end: '' },
         violationFee: { keyLost: 5000, wifiLost: 8000, lateCheckOut: 2000 },
       },
