@@ -126,6 +126,8 @@ function createBuilder(places: Place[]) {
     const reach = 0.002 + (id % 13) * 0.0011;
     const lat = sketch.lat ?? Number(((area ?? city).lat + reach * Math.sin(angle)).toFixed(5));
     const lng = sketch.lng ?? Number(((area ?? city).lng + reach * Math.cos(angle)).toFixed(5));
+    // The search for bundles begins with tonight, also late in the evening.
+    const lastBookTime = type === TYPE.RAIL_BUNDLE ? '23:59' : '22:00';
     const picture = `/cdn/img/${MOTIFS[type] ?? 'hotel'}/${id}/{size}/house.svg`;
 
     houses.stays.push({
@@ -169,10 +171,10 @@ function createBuilder(places: Place[]) {
       instantBooking: true,
       isOffline: false,
       maxScheduleMonths: 12,
-      bookToday: { hasBookToday: true, lastBookTime: '22:00' },
+      bookToday: { hasBookToday: true, lastBookTime },
       checkInInfo: {
         type: 1,
-        checkInTime: { startTime: '15:00:00', endTime: '22:00:00' },
+        checkInTime: { startTime: '15:00:00', endTime: `${lastBookTime}:00` },
         checkOutTime: '11:00:00',
         earlyCheckIn: id % 2 === 0,
         livingWithHost: false,
