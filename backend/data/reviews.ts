@@ -116,10 +116,12 @@ export function createReviews(stays: Stay[], now: number): Review[] {
   }
   const hostel = stays.find(({ id }) => id === 1002);
   if (hostel) {
-    add(hostel, 0, {
+    add(hostel, 3, {
       orderId: 'T00000007',
+      language: 'zh-tw',
       guest: { name: 'Mei Lin', from: COUNTRY_ID.TW },
       at: now - 30 * DAY_MS,
+      hostResponse: { texts: THANKS, at: now - 29 * DAY_MS },
     });
   }
   return reviews;

@@ -1,3 +1,4 @@
+import { PARTNER_VENDOR_NAME_HASH } from '../../src/data/rules/partnerNames.ts';
 import type { Names } from '../basics.ts';
 import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
@@ -429,6 +430,8 @@ export function createStays(places: Place[], now: number): Houses {
           'ファミリールーム &amp; キッチン',
           '패밀리룸 &amp; 주방',
         ),
+        facilities: [55, 71, 72, 73, 132],
+        reply: { hasMultiBedTypes: true },
         plans: [{ id: 141, names: WITH_BREAKFAST, foods: ['breakfast'] }],
       },
     ],
@@ -470,7 +473,15 @@ export function createStays(places: Place[], now: number): Houses {
         base: 4200,
         plans: [
           { id: 10311, refundPolicyId: POLICY.NIGHTS, memberRate: 0.05 },
-          { id: 10312, names: WITH_BREAKFAST, factor: 1.15, foods: ['breakfast'], refundPolicyId: POLICY.NIGHTS },
+          {
+            id: 10312,
+            names: WITH_BREAKFAST,
+            factor: 1.15,
+            discount: 0.05,
+            foods: ['breakfast'],
+            refundPolicyId: POLICY.NIGHTS,
+            reply: { partnerVendorNameHash: PARTNER_VENDOR_NAME_HASH.Expedia },
+          },
         ],
       },
     ],
@@ -612,6 +623,7 @@ export function createStays(places: Place[], now: number): Houses {
         policy: 'Please be quiet after 22:00. 夜 10 時以降はお静かに。晚上十點後請保持安靜。',
         deskService: { start: '', end: '' },
         violationFee: { keyLost: 5000, wifiLost: 8000, lateCheckOut: 2000 },
+        specialNotices: { extraHouseManual: true },
       },
       localFee: { amount: 200, currency: 'JPY' },
     },
@@ -624,7 +636,16 @@ export function createStays(places: Place[], now: number): Houses {
       names: names('Myeongdong Terrace', '明洞露台飯店', '明洞テラス', '명동 테라스'),
       cityId: CITY.SEOUL,
     },
-    [{ id: 1131, base: 2900 }],
+    [
+      {
+        id: 1131,
+        base: 2900,
+        plans: [
+          { id: 11311 },
+          { id: 11312, names: NON_REFUNDABLE, discount: 0.2, advanceDays: 30, refundPolicyId: POLICY.NO_REFUND },
+        ],
+      },
+    ],
   );
   addStay(
     {
