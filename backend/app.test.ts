@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
 
 import { home as texts } from '../src/core/locale/messages/home.ts';
+import { instantOf } from './clock.ts';
 import { type Asked, day, type Json, startBackend } from './testing.ts';
 
 let backend: ReturnType<typeof startBackend>;
@@ -61,6 +62,26 @@ test('every popular city of the region browser finds its place by the name on it
   }
 });
 
+test('every place of the region browser has stays, and their clocks go with the sun', async () => {
+  const { regions } = (await ask('/web-api/v1/bnbs/regions')).body.data;
+  const places = regions.flatMap((region: Json) => region.subRegions.flatMap(({ pois }: Json) => pois));
+  assert.equal(places.length, 140);
+  const empty = [];
+  for (const { name, type, city, area, country } of places) {
+    const named = area ? `&area=${area.identifier}` : '';
+    const search = `type=${type}&country=${country.code}&city=${city.identifier}${named}&adult=2&quantity=1`;
+    if (!(await ask(`/web-api/v1/bnbs/search?${search}`)).body.data?.totalBnbs) empty.push(name);
+  }
+  assert.deepEqual(empty, []);
+
+  const midnight = Date.parse('2031-01-15T00:00:00Z');
+  const hoursAhead = (timezone: string) => (midnight - instantOf(timezone, '2031-01-15')) / 3_600_000;
+  const wrong = [...backend.db.stays.values()].filter(
+    ({ timezone, lng }) => Math.abs(hoursAhead(timezone) - lng / 15) > 1.5,
+  );
+  assert.deepEqual(wrong, []);
+});
+
 describe('a plan says why it cannot be booked', () => {
   for (const [reason, room, from, nights, guests, status] of [
     ['the rooms are gone', 11, 5, 1, 'adult=1', 2],
@@ -79,6 +100,13 @@ describe('a plan says why it cannot be booked', () => {
       assert.equal(body.data.rooms[0].ratePlans[0].inventoryStatus, status);
     });
   }
+});
+
+test('late in the evening only rail stays still take guests for the night', async () => {
+  await ask('/__control/reset', { method: 'POST', payload: { now: '2031-05-07T15:30:00Z' } });
+  const { body } = await ask(`/web-api/v1/rooms?roomIds=12,17001&checkInDate=${day(0)}&checkOutDate=${day(1)}`);
+  const statusOf = (room: number) => find(body.data.rooms, room).ratePlans[0].inventoryStatus;
+  assert.deepEqual([statusOf(12), statusOf(17001)], [7, 0]);
 });
 
 test('a held room is gone from the rooms, the list, the map and the calendar', async () => {

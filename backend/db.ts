@@ -41,7 +41,7 @@ export interface Stay extends Odd {
   addresses: Names;
   timezone: string;
   currency: string;
-  images: { url: string; desc: string }[];
+  images: { url: string; desc: Names }[];
   tags: string[];
   campaignTags: string[];
   filters: Record<string, string[]>;
@@ -167,7 +167,7 @@ export interface Product extends Odd {
   countryId?: number;
   partner?: string;
   host?: Stay['host'];
-  images?: Stay['images'];
+  images?: { url: string; desc: string }[];
   isSubProduct?: boolean;
   ownCoupon?: string;
   cardProcessor?: Stay['cardProcessor'];
@@ -361,7 +361,7 @@ export interface Review extends Odd {
   tags: string[];
   hostResponse?: { texts: Names; at: number };
   isVerified: boolean;
-  guest: { name: string; from: string; isAnonymous?: boolean; isDeletedMember?: boolean };
+  guest: { name: string; from: Id; isAnonymous?: boolean; isDeletedMember?: boolean };
   at: number;
 }
 

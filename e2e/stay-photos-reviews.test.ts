@@ -40,6 +40,7 @@ journey('the photos of a stay, one by one', { locale: 'en-US' }, async ({ page, 
 
   await shown('photo-tile-2').click();
   await shown('photo-position').getByText('3 / 3').waitFor();
+  await shown('photo-preview').getByText('Breakfast').waitFor();
   await swipe(180, 0, 400);
   await shown('photo-position').getByText('2 / 3').waitFor();
   await swipe(0, 200, 400);

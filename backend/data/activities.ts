@@ -82,7 +82,7 @@ export function createActivities(today: string): ProductSketch[] {
       days: 3,
       cityId: 13,
       images: gallery(5002, 'nature', '錐麓古道', '神祕谷', '營地'),
-      youtubeVideoId: 'trail-video',
+      youtubeVideoId: 'M7lc1UVf-VE',
       journey: {
         overview: {
           description: '三天兩夜走進太魯閣峽谷，由持證嚮導帶隊，小團出發。',

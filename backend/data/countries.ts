@@ -1,31 +1,42 @@
-/** Each country as id, code, English name and calling code. */
-export const COUNTRIES: readonly { id: number; code: string; name: string; phone: string }[] = [
-  { id: 1, code: 'TW', name: 'Taiwan', phone: '+886' },
-  { id: 2, code: 'JP', name: 'Japan', phone: '+81' },
-  { id: 5, code: 'HK', name: 'Hong Kong', phone: '+852' },
-  { id: 6, code: 'KR', name: 'Korea', phone: '+82' },
-  { id: 7, code: 'CN', name: 'China', phone: '+86' },
-  { id: 8, code: 'MY', name: 'Malaysia', phone: '+60' },
-  { id: 9, code: 'MO', name: 'Macau', phone: '+853' },
-  { id: 10, code: 'SG', name: 'Singapore', phone: '+65' },
-  { id: 11, code: 'CA', name: 'Canada', phone: '+1' },
+interface Country {
+  id: number;
+  code: string;
+  name: string;
+  /** The calling code. */
+  phone: string;
+  /** The clock of most of it, where the sample data has stays. */
+  timezone?: string;
+  /** Its money, where the app knows it. */
+  currency?: string;
+}
+
+export const COUNTRIES: readonly Country[] = [
+  { id: 1, code: 'TW', name: 'Taiwan', phone: '+886', timezone: 'Asia/Taipei', currency: 'TWD' },
+  { id: 2, code: 'JP', name: 'Japan', phone: '+81', timezone: 'Asia/Tokyo', currency: 'JPY' },
+  { id: 5, code: 'HK', name: 'Hong Kong', phone: '+852', timezone: 'Asia/Hong_Kong', currency: 'HKD' },
+  { id: 6, code: 'KR', name: 'Korea', phone: '+82', timezone: 'Asia/Seoul', currency: 'KRW' },
+  { id: 7, code: 'CN', name: 'China', phone: '+86', timezone: 'Asia/Shanghai', currency: 'RMB' },
+  { id: 8, code: 'MY', name: 'Malaysia', phone: '+60', timezone: 'Asia/Kuala_Lumpur', currency: 'MYR' },
+  { id: 9, code: 'MO', name: 'Macau', phone: '+853', timezone: 'Asia/Macau', currency: 'HKD' },
+  { id: 10, code: 'SG', name: 'Singapore', phone: '+65', timezone: 'Asia/Singapore', currency: 'SGD' },
+  { id: 11, code: 'CA', name: 'Canada', phone: '+1', timezone: 'America/Toronto' },
   { id: 12, code: 'IN', name: 'India', phone: '+91' },
-  { id: 13, code: 'TH', name: 'Thailand', phone: '+66' },
-  { id: 14, code: 'VN', name: 'Vietnam', phone: '+84' },
+  { id: 13, code: 'TH', name: 'Thailand', phone: '+66', timezone: 'Asia/Bangkok', currency: 'THB' },
+  { id: 14, code: 'VN', name: 'Vietnam', phone: '+84', timezone: 'Asia/Ho_Chi_Minh' },
   { id: 15, code: 'MX', name: 'Mexico', phone: '+52' },
   { id: 16, code: 'BR', name: 'Brazil', phone: '+55' },
   { id: 17, code: 'AR', name: 'Argentina', phone: '+54' },
   { id: 18, code: 'BE', name: 'Belgium', phone: '+32' },
-  { id: 19, code: 'FR', name: 'France', phone: '+33' },
-  { id: 20, code: 'GB', name: 'U.K.', phone: '+44' },
-  { id: 21, code: 'DE', name: 'Germany', phone: '+49' },
-  { id: 22, code: 'IT', name: 'Italy', phone: '+39' },
-  { id: 23, code: 'NL', name: 'Netherlands', phone: '+31' },
+  { id: 19, code: 'FR', name: 'France', phone: '+33', timezone: 'Europe/Paris', currency: 'EUR' },
+  { id: 20, code: 'GB', name: 'U.K.', phone: '+44', timezone: 'Europe/London' },
+  { id: 21, code: 'DE', name: 'Germany', phone: '+49', timezone: 'Europe/Berlin', currency: 'EUR' },
+  { id: 22, code: 'IT', name: 'Italy', phone: '+39', timezone: 'Europe/Rome', currency: 'EUR' },
+  { id: 23, code: 'NL', name: 'Netherlands', phone: '+31', timezone: 'Europe/Amsterdam', currency: 'EUR' },
   { id: 24, code: 'CH', name: 'Switzerland', phone: '+41' },
-  { id: 25, code: 'ES', name: 'Spain', phone: '+34' },
-  { id: 26, code: 'AT', name: 'Austria', phone: '+43' },
-  { id: 27, code: 'AU', name: 'Australia', phone: '+61' },
-  { id: 28, code: 'NZ', name: 'New Zealand', phone: '+64' },
+  { id: 25, code: 'ES', name: 'Spain', phone: '+34', timezone: 'Europe/Madrid', currency: 'EUR' },
+  { id: 26, code: 'AT', name: 'Austria', phone: '+43', timezone: 'Europe/Vienna', currency: 'EUR' },
+  { id: 27, code: 'AU', name: 'Australia', phone: '+61', timezone: 'Australia/Sydney' },
+  { id: 28, code: 'NZ', name: 'New Zealand', phone: '+64', timezone: 'Pacific/Auckland' },
   { id: 29, code: 'RU', name: 'Russia', phone: '+7' },
   { id: 30, code: 'SE', name: 'Sweden', phone: '+46' },
   { id: 31, code: 'ZA', name: 'Republic of South Africa', phone: '+27' },
@@ -33,7 +44,7 @@ export const COUNTRIES: readonly { id: number; code: string; name: string; phone
   { id: 33, code: 'IE', name: 'Irland', phone: '+353' },
   { id: 34, code: 'DK', name: 'Denmark', phone: '+45' },
   { id: 35, code: 'PT', name: 'Portuguese Republic', phone: '+351' },
-  { id: 36, code: 'ID', name: 'Indonesia', phone: '+62' },
+  { id: 36, code: 'ID', name: 'Indonesia', phone: '+62', timezone: 'Asia/Jakarta' },
   { id: 37, code: 'BT', name: 'Bhutan', phone: '+975' },
   { id: 38, code: 'HU', name: 'Hungary', phone: '+36' },
   { id: 39, code: 'IS', name: 'Iceland', phone: '+354' },
@@ -45,7 +56,7 @@ export const COUNTRIES: readonly { id: number; code: string; name: string; phone
   { id: 45, code: 'MM', name: 'Myanmar', phone: '+95' },
   { id: 46, code: 'NP', name: 'Nepal', phone: '+977' },
   { id: 47, code: 'LK', name: 'Sri Lanka', phone: '+94' },
-  { id: 48, code: 'CZ', name: 'Czech Republic', phone: '+420' },
+  { id: 48, code: 'CZ', name: 'Czech Republic', phone: '+420', timezone: 'Europe/Prague' },
   { id: 49, code: 'CY', name: 'Cyprus', phone: '+357' },
   { id: 50, code: 'ZW', name: 'Zimbabwe', phone: '+263' },
   { id: 51, code: 'YE', name: 'Yemen', phone: '+967' },
@@ -53,9 +64,9 @@ export const COUNTRIES: readonly { id: number; code: string; name: string; phone
   { id: 53, code: 'RO', name: 'Romania', phone: '+40' },
   { id: 54, code: 'FI', name: 'Finland', phone: '+358' },
   { id: 55, code: 'LU', name: 'Luxembourg', phone: '+352' },
-  { id: 56, code: 'US', name: 'United States', phone: '+1' },
+  { id: 56, code: 'US', name: 'United States', phone: '+1', timezone: 'America/New_York', currency: 'USD' },
   { id: 57, code: 'PL', name: 'Poland', phone: '+48' },
-  { id: 58, code: 'PH', name: 'Philippines', phone: '+63' },
+  { id: 58, code: 'PH', name: 'Philippines', phone: '+63', timezone: 'Asia/Manila' },
   { id: 59, code: 'AF', name: 'Afghanistan', phone: '+93' },
   { id: 60, code: 'AL', name: 'Albania', phone: '+355' },
   { id: 61, code: 'DZ', name: 'Algeria', phone: '+213' },
@@ -232,7 +243,7 @@ export const COUNTRIES: readonly { id: number; code: string; name: string; phone
   { id: 232, code: 'MH', name: 'Marshall Islands', phone: '+692' },
 ];
 
-export const COUNTRY_ID = { TW: 1, JP: 2, KR: 6 } as const;
+export const COUNTRY_ID = { TW: 1, JP: 2, KR: 6, GB: 20, DE: 21 } as const;
 
 const SHORT_NAMES: Record<string, Partial<Record<string, string>>> = {
   HK: { 'zh-tw': '香港', 'en-us': 'Hong Kong', 'ja-jp': '香港', 'ko-kr': '홍콩' },
@@ -241,7 +252,7 @@ const SHORT_NAMES: Record<string, Partial<Record<string, string>>> = {
 };
 const displayNames = new Map<string, Intl.DisplayNames>();
 
-export function findCountry(id: number | string | undefined): (typeof COUNTRIES)[number] | undefined {
+export function findCountry(id: number | string | undefined): Country | undefined {
   return COUNTRIES.find((country) => String(country.id) === String(id));
 }
 

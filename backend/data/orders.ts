@@ -260,7 +260,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     },
     { id: 'T00000014', status: 'success', ...bundle(45, '-1'), acceptedAt: now - DAY_MS },
     { id: 'T00000015', status: 'success', sale: room(1051, 22, 2) },
-    { id: 'T00000016', status: 'success', sale: room(1031, 28, 2) },
+    { id: 'T00000016', status: 'success', sale: room(1031, 58, 3) },
     {
       id: 'T00000017',
       status: 'success',

@@ -269,8 +269,8 @@ function createPlace(type: Place['type'], source: Source, section?: Section): Pl
   const id = `${type}-${source.id}`;
   const english = source.names['en-us'];
   const identifier = source.identifier ?? toIdentifier(english);
-  // Only the key says whether a Korean place is a town or a county.
-  const names = { ...source.names, 'en-us': english.replace(/_(Si|Gun)$/, '') };
+  // Only the key says whether a Korean place is a town or a county, but Jeju is also the island around the town.
+  const names = { ...source.names, 'en-us': english.replace('Jeju_Si', 'Jeju City').replace(/_(Si|Gun)$/, '') };
   return {
     id,
     type,

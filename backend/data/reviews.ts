@@ -1,6 +1,7 @@
 import type { Locale, Names } from '../basics.ts';
 import type { Review, Stay } from '../db.ts';
 import { LOCALES, names } from '../locales.ts';
+import { COUNTRY_ID } from './countries.ts';
 
 const DAY_MS = 86_400_000;
 
@@ -58,12 +59,12 @@ const TEXTS: { rating: number; tags: string[]; texts: Names }[] = [
 ];
 
 const GUESTS: Review['guest'][] = [
-  { name: 'Hana Sato', from: 'Japan' },
-  { name: '王小明', from: '台灣', isAnonymous: true },
-  { name: 'Tom Baker', from: 'United Kingdom', isAnonymous: true },
-  { name: '김서연', from: 'Korea' },
-  { name: '林怡君', from: '台灣' },
-  { name: 'Anna Berg', from: 'Germany', isDeletedMember: true },
+  { name: 'Hana Sato', from: COUNTRY_ID.JP },
+  { name: '王小明', from: COUNTRY_ID.TW, isAnonymous: true },
+  { name: 'Tom Baker', from: COUNTRY_ID.GB, isAnonymous: true },
+  { name: '김서연', from: COUNTRY_ID.KR },
+  { name: '林怡君', from: COUNTRY_ID.TW },
+  { name: 'Anna Berg', from: COUNTRY_ID.DE, isDeletedMember: true },
 ];
 
 const THANKS = names(
@@ -114,6 +115,14 @@ export function createReviews(stays: Stay[], now: number): Review[] {
     }
   }
   const hostel = stays.find(({ id }) => id === 1002);
-  if (hostel) add(hostel, 0, { orderId: 'T00000007', guest: { name: 'Mei Lin', from: '台灣' }, at: now - 30 * DAY_MS });
+  if (hostel) {
+    add(hostel, 3, {
+      orderId: 'T00000007',
+      language: 'zh-tw',
+      guest: { name: 'Mei Lin', from: COUNTRY_ID.TW },
+      at: now - 30 * DAY_MS,
+      hostResponse: { texts: THANKS, at: now - 29 * DAY_MS },
+    });
+  }
   return reviews;
 }

@@ -1,8 +1,11 @@
+import { PARTNER_VENDOR_NAME_HASH } from '../../src/data/rules/partnerNames.ts';
 import type { Names } from '../basics.ts';
 import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
 import { distanceKm } from '../engine/distance.ts';
+import { TYPE } from '../engine/items.ts';
 import { joinNames, names, sameEverywhere } from '../locales.ts';
+import { COUNTRY_ID, findCountry } from './countries.ts';
 
 interface Houses {
   stays: Stay[];
@@ -91,12 +94,12 @@ export function createPaidItems(): PaidItem[] {
   ];
 }
 
-/** What all houses of a country have in common. */
-const BY_COUNTRY: Record<number, { timezone: string; currency: string; street: Names }> = {
-  1: { timezone: 'Asia/Taipei', currency: 'TWD', street: names('Zhongshan Road', '中山路', '中山路', ' 중산로 ') },
-  2: { timezone: 'Asia/Tokyo', currency: 'JPY', street: names('Honmachi', '本町', '本町', ' 혼마치 ') },
-  6: { timezone: 'Asia/Seoul', currency: 'KRW', street: names('Jungang-ro', '中央路', '中央路', ' 중앙로 ') },
+const STREETS: Record<number, Names> = {
+  [COUNTRY_ID.TW]: names('Zhongshan Road', '中山路', '中山路', '중산로'),
+  [COUNTRY_ID.JP]: names('Honmachi', '本町', '本町', '혼마치'),
+  [COUNTRY_ID.KR]: names('Jungang-ro', '中央路', '中央路', '중앙로'),
 };
+const MARKET_STREET = names('Market Street', '市場街', 'マーケット通り', '마켓 스트리트');
 
 const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature' };
 
@@ -118,13 +121,15 @@ function createBuilder(places: Place[]) {
     const city = cities.get(cityId)!;
     const areaId = sketch.areaId ?? quarters.find((quarter) => quarter.cityId === cityId)?.areaId;
     const area = quarters.find((quarter) => quarter.areaId === areaId);
-    const { street, ...zone } = BY_COUNTRY[city.countryId] ?? BY_COUNTRY[1]!;
+    const country = findCountry(city.countryId)!;
     // A fixed step for each id scatters the houses over about two kilometres.
     const angle = id * 2.4;
     const reach = 0.002 + (id % 13) * 0.0011;
     const lat = sketch.lat ?? Number(((area ?? city).lat + reach * Math.sin(angle)).toFixed(5));
     const lng = sketch.lng ?? Number(((area ?? city).lng + reach * Math.cos(angle)).toFixed(5));
-    const motif = MOTIFS[type] ?? 'hotel';
+    // The search for bundles begins with tonight, also late in the evening.
+    const lastBookTime = type === TYPE.RAIL_BUNDLE ? '23:59' : '22:00';
+    const picture = `/cdn/img/${MOTIFS[type] ?? 'hotel'}/${id}/{size}/house.svg`;
 
     houses.stays.push({
       partner: '',
@@ -139,18 +144,13 @@ function createBuilder(places: Place[]) {
       ...(areaId !== undefined && { areaId }),
       lat,
       lng,
-      addresses: joinNames((part, locale) => {
-        const number = (id % 90) + 1;
-        const quarter = area ? part(area.names) : '';
-        return locale === 'en-us'
-          ? `${number} ${part(street)}, ${quarter}, ${part(city.names)}`
-          : `${part(city.names)}${locale === 'ko-kr' ? ' ' : ''}${quarter}${part(street)}${number}${part(HOUSE_NUMBER)}`;
-      }),
-      ...zone,
+      addresses: addressOf(id, city, area),
+      timezone: OWN_CLOCKS[cityId] ?? country.timezone!,
+      currency: country.currency ?? 'USD',
       images: [
-        { url: `/cdn/img/${motif}/${id}/{size}/house.svg`, desc: sketch.names['zh-tw'] },
-        { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: '客房' },
-        { url: `/cdn/img/food/${id}/{size}/breakfast.svg`, desc: '早餐' },
+        { url: picture, desc: sketch.names },
+        { url: `/cdn/img/room/${id}/{size}/room.svg`, desc: ROOM },
+        { url: `/cdn/img/food/${id}/{size}/breakfast.svg`, desc: BREAKFAST },
       ],
       tags: [],
       campaignTags: [],
@@ -172,10 +172,10 @@ function createBuilder(places: Place[]) {
       instantBooking: true,
       isOffline: false,
       maxScheduleMonths: 12,
-      bookToday: { hasBookToday: true, lastBookTime: '22:00' },
+      bookToday: { hasBookToday: true, lastBookTime },
       checkInInfo: {
         type: 1,
-        checkInTime: { startTime: '15:00:00', endTime: '22:00:00' },
+        checkInTime: { startTime: '15:00:00', endTime: `${lastBookTime}:00` },
         checkOutTime: '11:00:00',
         earlyCheckIn: id % 2 === 0,
         livingWithHost: false,
@@ -187,7 +187,7 @@ function createBuilder(places: Place[]) {
         violationFee: { keyLost: null, wifiLost: null, lateCheckOut: null },
       },
       contacts: [
-        { type: 'phone', value: `${PHONE_CODES[cityId] ?? '886 2'} 2700 ${String(id).padStart(4, '0').slice(-4)}` },
+        { type: 'phone', value: `${PHONE_CODES[cityId] ?? country.phone.slice(1)} 2700 ${String(id).slice(-4)}` },
       ],
       invoiceType: 1,
       cardProcessor: 'tappay',
@@ -198,10 +198,10 @@ function createBuilder(places: Place[]) {
       showsPosition: true,
       ...sketch,
     });
-    for (const room of rooms) addRoom(id, room);
+    for (const room of rooms) addRoom(id, picture, room);
   }
 
-  function addRoom(stayId: number, { plans, ...sketch }: RoomSketch): void {
+  function addRoom(stayId: number, house: string, { plans, ...sketch }: RoomSketch): void {
     const id = sketch.id;
     houses.rooms.push({
       stayId,
@@ -214,7 +214,12 @@ function createBuilder(places: Place[]) {
       cleanFee: 0,
       units: 5,
       facilities: [55, 71, 72, 73, 101, 132],
-      images: [`/cdn/img/room/${id}/{size}/bed.svg`, `/cdn/img/bathroom/${id}/{size}/bath.svg`],
+      images: [
+        `/cdn/img/room/${id}/{size}/bed.svg`,
+        `/cdn/img/bathroom/${id}/{size}/bath.svg`,
+        `/cdn/img/city/${id}/{size}/view.svg`,
+        house,
+      ],
       ...sketch,
     });
     for (const plan of plans ?? [{ id: id * 10 + 1 }]) {
@@ -239,7 +244,19 @@ function createBuilder(places: Place[]) {
   return { houses, addStay };
 }
 
-const HOUSE_NUMBER = names('', '號', '号', '');
+function addressOf(id: number, city: Place, area: Place | undefined): Names {
+  const street = STREETS[city.countryId] ?? MARKET_STREET;
+  const number = (id % 90) + 1;
+  return joinNames((part, locale) => {
+    const around = [city, ...(area ? [area] : [])].map((place) => part(place.names));
+    if (locale === 'en-us') return [`${number} ${part(street)}`, ...around.reverse()].join(', ');
+    if (locale === 'ko-kr') return [...around, part(street), number].join(' ');
+    return `${around.join('')}${part(street)}${number}${locale === 'zh-tw' ? '號' : '号'}`;
+  });
+}
+
+const ROOM = names('Room', '客房', '客室', '객실');
+const BREAKFAST = names('Breakfast', '早餐', '朝食', '조식');
 const DOUBLE_ROOM = names('Double Room', '標準雙人房', 'ダブルルーム', '더블룸');
 const FAMILY_ROOM = names('Family Room', '家庭四人房', 'ファミリールーム', '패밀리룸');
 const ROOM_ONLY = names('Room only', '純住宿', '素泊まり', '객실만');
@@ -291,6 +308,22 @@ const CITY = {
   OSAKA: 25,
   SEOUL: 50,
   GYEONGGI: 58,
+  BALI: 196,
+  HAWAII: 202,
+  VANCOUVER: 204,
+  LOS_ANGELES: 218,
+  SAN_FRANCISCO: 219,
+  BRISBANE: 226,
+};
+
+/** Of cities whose clocks differ from most of their country's. */
+const OWN_CLOCKS: Record<number, string> = {
+  [CITY.BALI]: 'Asia/Makassar',
+  [CITY.HAWAII]: 'Pacific/Honolulu',
+  [CITY.VANCOUVER]: 'America/Vancouver',
+  [CITY.LOS_ANGELES]: 'America/Los_Angeles',
+  [CITY.SAN_FRANCISCO]: 'America/Los_Angeles',
+  [CITY.BRISBANE]: 'Australia/Brisbane',
 };
 
 /** The country's calling code and the city's. */
@@ -340,7 +373,7 @@ export function createStays(places: Place[], now: number): Houses {
       starRating: 4,
       legalId: '臺北市旅館 123 號',
       showsPosition: false,
-      youtubeVideoId: 'orvane-1001',
+      youtubeVideoId: 'M7lc1UVf-VE',
       thsr: { stations: [2] },
     },
     [
@@ -397,6 +430,8 @@ export function createStays(places: Place[], now: number): Houses {
           'ファミリールーム &amp; キッチン',
           '패밀리룸 &amp; 주방',
         ),
+        facilities: [55, 71, 72, 73, 132],
+        reply: { hasMultiBedTypes: true },
         plans: [{ id: 141, names: WITH_BREAKFAST, foods: ['breakfast'] }],
       },
     ],
@@ -438,7 +473,15 @@ export function createStays(places: Place[], now: number): Houses {
         base: 4200,
         plans: [
           { id: 10311, refundPolicyId: POLICY.NIGHTS, memberRate: 0.05 },
-          { id: 10312, names: WITH_BREAKFAST, factor: 1.15, foods: ['breakfast'], refundPolicyId: POLICY.NIGHTS },
+          {
+            id: 10312,
+            names: WITH_BREAKFAST,
+            factor: 1.15,
+            discount: 0.05,
+            foods: ['breakfast'],
+            refundPolicyId: POLICY.NIGHTS,
+            reply: { partnerVendorNameHash: PARTNER_VENDOR_NAME_HASH.Expedia },
+          },
         ],
       },
     ],
@@ -577,9 +620,10 @@ export function createStays(places: Place[], now: number): Houses {
       },
       houseRule: {
         ageProhibited: 6,
-        policy: '請保持安靜，晚上十點後請勿喧嘩。',
+        policy: 'Please be quiet after 22:00. 夜 10 時以降はお静かに。晚上十點後請保持安靜。',
         deskService: { start: '', end: '' },
         violationFee: { keyLost: 5000, wifiLost: 8000, lateCheckOut: 2000 },
+        specialNotices: { extraHouseManual: true },
       },
       localFee: { amount: 200, currency: 'JPY' },
     },
@@ -592,7 +636,16 @@ export function createStays(places: Place[], now: number): Houses {
       names: names('Myeongdong Terrace', '明洞露台飯店', '明洞テラス', '명동 테라스'),
       cityId: CITY.SEOUL,
     },
-    [{ id: 1131, base: 2900 }],
+    [
+      {
+        id: 1131,
+        base: 2900,
+        plans: [
+          { id: 11311 },
+          { id: 11312, names: NON_REFUNDABLE, discount: 0.2, advanceDays: 30, refundPolicyId: POLICY.NO_REFUND },
+        ],
+      },
+    ],
   );
   addStay(
     {
@@ -642,6 +695,7 @@ export function createStays(places: Place[], now: number): Houses {
   addTaipei(addStay);
   addTaichung(addStay);
   addOsaka(addStay);
+  addElsewhere(addStay, places, houses.stays);
   return houses;
 }
 
@@ -688,14 +742,21 @@ function addTaipei(addStay: AddStay): void {
     const price = shared[id] ?? 1200 + 100 * index;
     const plan = shared[id] ? { memberRate: 0 } : {};
     const refund = { refundPolicyId: index % 3 === 0 ? POLICY.FREE_UNTIL_CHECK_IN : POLICY.STEPS };
+    // A spiral, in which no two houses come close.
+    const angle = index * 2.4;
+    const reach = 0.0013 * Math.sqrt(index);
+    const lat = shared[id] ? 25.0481 : Number((25.044 + reach * Math.sin(angle)).toFixed(5));
+    const lng = shared[id] ? 121.5302 : Number((121.528 + reach * Math.cos(angle)).toFixed(5));
     addStay(
       {
         id,
         type: wordType(index - 1),
         names: wordName(index - 1),
         cityId: CITY.TAIPEI,
-        lat: shared[id] ? 25.0481 : Number((25.044 + ((index * 7) % 11) * 0.0014 - 0.007).toFixed(5)),
-        lng: shared[id] ? 121.5302 : Number((121.528 + ((index * 5) % 13) * 0.0013 - 0.0078).toFixed(5)),
+        lat,
+        lng,
+        // Zhongshan lies in the north, Da'an in the east.
+        areaId: lat > 25.0485 ? 5003 : lng > 121.533 ? 5002 : 5001,
         tags: ['new-bnb', ...(index <= 12 ? ['hot-spring'] : []), ...(index % 5 === 0 ? ['near-station'] : [])],
         campaignTags: index % 4 === 0 ? ['early-bird'] : [],
         instantBooking: index % 6 !== 0,
@@ -704,20 +765,25 @@ function addTaipei(addStay: AddStay): void {
           pets_friendly: index % 7 === 0 ? ['pets'] : [],
         },
       },
-      [
-        { id: id * 10 + 1, base: price, plans: [{ id: id * 100 + 11, ...plan, ...refund }] },
-        {
-          id: id * 10 + 2,
-          base: price + 500,
-          type: 9,
-          people: 4,
-          maxPeople: 4,
-          names: FAMILY_ROOM,
-          plans: [{ id: id * 100 + 21, names: WITH_BREAKFAST, foods: ['breakfast'], ...plan, ...refund }],
-        },
-      ],
+      plainRooms(id, price, { ...plan, ...refund }),
     );
   }
+}
+
+/** A room for two and one for a family with breakfast. */
+function plainRooms(stayId: number, base: number, plan: Partial<Plan> = {}): RoomSketch[] {
+  return [
+    { id: stayId * 10 + 1, base, plans: [{ id: stayId * 100 + 11, ...plan }] },
+    {
+      id: stayId * 10 + 2,
+      base: base + 500,
+      type: 9,
+      people: 4,
+      maxPeople: 4,
+      names: FAMILY_ROOM,
+      plans: [{ id: stayId * 100 + 21, names: WITH_BREAKFAST, foods: ['breakfast'], ...plan }],
+    },
+  ];
 }
 
 function addTaichung(addStay: AddStay): void {
@@ -759,6 +825,25 @@ function addOsaka(addStay: AddStay): void {
         instantBooking: index % 8 !== 0,
       },
       [{ id: (3001 + index) * 10 + 1, base: 1300 + ((index * 53) % 60) * 70 }],
+    );
+  }
+}
+
+/** Three more houses for each place of the region browser that has fewer. */
+function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
+  const listed = stays.filter(({ type }) => type !== TYPE.RAIL_BUNDLE);
+  const taken = Map.groupBy(
+    listed.flatMap(({ cityId, areaId }) => [`city-${cityId}`, `area-${areaId}`]),
+    (placeId) => placeId,
+  );
+  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 3);
+  for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
+    const id = 4001 + index;
+    // Neighbours differ in kind.
+    const sample = index * 12;
+    addStay(
+      { id, type: wordType(sample), names: wordName(sample), cityId, ...(areaId !== undefined && { areaId }) },
+      plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
     );
   }
 }

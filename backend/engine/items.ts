@@ -23,7 +23,7 @@ export interface Item {
   names: Names;
   partner: string;
   host: Stay['host'];
-  images: Stay['images'];
+  images: { url: string }[];
   cityId: number | undefined;
   areaId: number | undefined;
   countryId: number;

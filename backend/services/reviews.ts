@@ -1,5 +1,6 @@
 import type { Locale } from '../basics.ts';
 import { dayIn } from '../clock.ts';
+import { countryName } from '../data/countries.ts';
 import type { Aspect, Db, Review } from '../db.ts';
 import { notFound, type Routes, readNumber, withReply } from '../http.ts';
 
@@ -21,7 +22,7 @@ export function reviewRecord(review: Review, locale: Locale) {
     user: {
       name: review.guest.name,
       avatar: '',
-      locationName: review.guest.from,
+      locationName: countryName(review.guest.from, locale),
       isAnonymous: review.guest.isAnonymous ?? false,
       isDeletedMember: review.guest.isDeletedMember ?? false,
     },

@@ -126,7 +126,7 @@ function stayRecord(call: Call) {
     location: { lat: stay.lat, lng: stay.lng },
     spots: nearby.filter(({ type }) => type === SPOT),
     stations: nearby.filter(({ type }) => type === STATION),
-    images: stay.images,
+    images: stay.images.map(({ url, desc }) => ({ url, desc: desc[locale] })),
     ...(stay.youtubeVideoId && { youtubeVideoId: stay.youtubeVideoId }),
     propertyTags: Object.fromEntries(
       tagged.map(({ code, icon, names, descriptions, priority }) => [
