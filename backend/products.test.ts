@@ -133,6 +133,15 @@ describe('a search for tours finds', () => {
     });
   }
 
+  test('something in every region and place that is offered', async () => {
+    const { regions } = await get('activity/regions');
+    const subRegions: Json[] = regions.flatMap((region: Json) => region.subRegions);
+    const places: Json[] = subRegions.flatMap(({ pois }) => pois);
+    for (const where of [...subRegions.map(({ id }) => `regionId=${id}`), ...places.map(({ id }) => `poiId=${id}`)]) {
+      assert.ok((await get(`group/search?${where}&${from}`)).total > 0, where);
+    }
+  });
+
   test('the cheapest first, at the price of a departure inside the dates', async () => {
     const { groups } = await get(`group/search?regionId=21&sortBy=priceAsc&${from}`);
     const prices = groups.map(({ price }: Json) => price);
