@@ -136,9 +136,9 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
           description: `郵輪停靠${port}約八小時`,
           cards: ['市區散步', '在地美食'].map((name) => ({
             title: `${port}${name}`,
-            description: '中文導覽，約四小時',
+            description: '中文導覽，約四小時，歡迎洽詢',
             imageUrl: picture('city', `${port}-${name}`),
-            linkUrl: site('package/package-tour'),
+            linkUrl: site('contact-us/'),
           })),
           additional: { text: '更多行程', linkUrl: site('package/package-tour') },
         })),
