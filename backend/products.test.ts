@@ -99,6 +99,15 @@ test('an add-on is sold only with an order that it can belong to', async () => {
   assert.equal(unknown.status.code, 'CP22001');
 });
 
+test('only the Chinese app offers more than stays and rail tickets after a booking', async () => {
+  const offered = async (locale: string) => {
+    const { upselling } = await get(`member/orders/T00000003/upselling?locale=${locale}`, 'member-1');
+    return Object.keys(upselling);
+  };
+  assert.deepEqual(await offered('zh-tw'), ['2', '12', '13', '15', '19', '22']);
+  for (const locale of ['en-us', 'ja-jp', 'ko-kr']) assert.deepEqual(await offered(locale), ['2', '19']);
+});
+
 test('a day that is sold out is so everywhere', async () => {
   const on = day(9);
   const isOpen = async () => {
