@@ -84,7 +84,7 @@ const PROMOTIONS: Record<string, Promotion> = {
       {
         tabs: ['nagano'],
         title: '長野住宿',
-        description: '自己滑，住在雪場山腳下',
+        description: '自己排雪場行程，住得更自由',
         url: site('list/jp/nagano_ken/city/nagano_ken'),
         motif: 'hotel',
       },
