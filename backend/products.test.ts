@@ -206,3 +206,19 @@ test('files of pages are served by name, as the data has them', async () => {
   await put('pageFiles/cdn/static/package-page/ski.json', { appHeaderTitle: 'Snow' });
   assert.deepEqual((await backend.ask('/cdn/static/package-page/ski.json')).body, { appHeaderTitle: 'Snow' });
 });
+
+test('every card that editors wrote leads to something that is there', () => {
+  const { stays, products, ...db } = backend.db;
+  const written = [db.icons, db.cmsSections, db.specialSections, db.specialPages, db.promotions, db.pageFiles];
+  const text = JSON.stringify(written.map((records) => [...records.values()]));
+  const links = [...text.matchAll(/"(?:link|url|linkUrl)":"([^"]*)"/g)].map(([, link]) => link!);
+  const isThere = (link: string) => {
+    const id = link.match(/\/(?:view|item|activity|group)\/(\d+)/)?.[1];
+    return link !== '' && (!id || stays.has(id) || products.has(id));
+  };
+  assert.ok(links.length > 100);
+  assert.deepEqual(
+    links.filter((link) => !isThere(link)),
+    [],
+  );
+});
