@@ -99,6 +99,15 @@ test('an add-on is sold only with an order that it can belong to', async () => {
   assert.equal(unknown.status.code, 'CP22001');
 });
 
+test('only the Chinese app offers more than stays and rail tickets after a booking', async () => {
+  const offered = async (locale: string) => {
+    const { upselling } = await get(`member/orders/T00000003/upselling?locale=${locale}`, 'member-1');
+    return Object.keys(upselling);
+  };
+  assert.deepEqual(await offered('zh-tw'), ['2', '12', '13', '15', '19', '22']);
+  for (const locale of ['en-us', 'ja-jp', 'ko-kr']) assert.deepEqual(await offered(locale), ['2', '19']);
+});
+
 test('a day that is sold out is so everywhere', async () => {
   const on = day(9);
   const isOpen = async () => {
@@ -132,6 +141,15 @@ describe('a search for tours finds', () => {
       assert.deepEqual({ total, onPage: groups.length }, expected);
     });
   }
+
+  test('something in every region and place that is offered', async () => {
+    const { regions } = await get('activity/regions');
+    const subRegions: Json[] = regions.flatMap((region: Json) => region.subRegions);
+    const places: Json[] = subRegions.flatMap(({ pois }) => pois);
+    for (const where of [...subRegions.map(({ id }) => `regionId=${id}`), ...places.map(({ id }) => `poiId=${id}`)]) {
+      assert.ok((await get(`group/search?${where}&${from}`)).total > 0, where);
+    }
+  });
 
   test('the cheapest first, at the price of a departure inside the dates', async () => {
     const { groups } = await get(`group/search?regionId=21&sortBy=priceAsc&${from}`);
@@ -187,4 +205,20 @@ test('files of pages are served by name, as the data has them', async () => {
   assert.equal(await statusOf('/cdn/static/package-page/..%2F..%2Fpackage.json'), 404);
   await put('pageFiles/cdn/static/package-page/ski.json', { appHeaderTitle: 'Snow' });
   assert.deepEqual((await backend.ask('/cdn/static/package-page/ski.json')).body, { appHeaderTitle: 'Snow' });
+});
+
+test('every card that editors wrote leads to something that is there', () => {
+  const { stays, products, ...db } = backend.db;
+  const written = [db.icons, db.cmsSections, db.specialSections, db.specialPages, db.promotions, db.pageFiles];
+  const text = JSON.stringify(written.map((records) => [...records.values()]));
+  const links = [...text.matchAll(/"(?:link|url|linkUrl)":"([^"]*)"/g)].map(([, link]) => link!);
+  const isThere = (link: string) => {
+    const id = link.match(/\/(?:view|item|activity|group)\/(\d+)/)?.[1];
+    return link !== '' && (!id || stays.has(id) || products.has(id));
+  };
+  assert.ok(links.length > 100);
+  assert.deepEqual(
+    links.filter((link) => !isThere(link)),
+    [],
+  );
 });

@@ -5,7 +5,7 @@ import { logInAsMei } from './logIn.ts';
 
 const NOW = '2031-05-02T04:00:00Z';
 
-journey('a guest adds to an order and finds what was added', { locale: 'en-US', now: NOW }, async (guest) => {
+journey('a guest adds to an order and finds what was added', { now: NOW }, async (guest) => {
   const { page, backend, shown, openLink, calls } = guest;
   await logInAsMei(guest);
 
@@ -25,9 +25,9 @@ journey('a guest adds to an order and finds what was added', { locale: 'en-US', 
   await page.getByText('故宮深度導覽').filter({ visible: true }).first().waitFor();
   assert.equal(await shown('order-detail').count(), 0);
 
-  // That page has turned the app to Chinese. The order below has not loaded again, and shows what it showed.
+  // The order below shows what it showed.
   await page.goBack();
-  await shown('upselling-tag-Tours').getByText('行程').waitFor();
+  await shown('upselling-tag-Tours').waitFor();
   assert.equal(await shown('upselling-thsr').count(), 0);
   const promotions = (await calls('analytics')).filter(({ args }) => String(args[0]).endsWith('_promotion'));
   assert.deepEqual(
@@ -39,6 +39,13 @@ journey('a guest adds to an order and finds what was added', { locale: 'en-US', 
       ['select_promotion', 5006],
     ],
   );
+
+  // Some things are sold only with an order, and their checkout knows which.
+  await shown('upselling-item-5007').getByText('專屬加購').waitFor();
+  await shown('upselling-item-5007').click();
+  await shown('activity-plan-select-btn-50071').click();
+  await shown('activity-plan-book-btn-50071').click();
+  await page.locator('input[value="T00000003"]').waitFor();
 
   // What was added names the order's stay, and leads there.
   await backend.patch('orders/T00000017', { parentOrderId: 'T00000003' });

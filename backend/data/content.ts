@@ -1,4 +1,5 @@
 import type { Sent } from '../db.ts';
+import { names } from '../locales.ts';
 
 const picture = (motif: string, name: string) => `/cdn/img/${motif}/${name}/750xauto/picture.svg`;
 
@@ -12,9 +13,19 @@ export function createPromotions(): Sent[] {
       cityIds: [6],
       isActive: true,
       content: {
-        title: '早餐升級',
-        shortText: '平日入住台北，早餐免費升級',
-        markdown: '## 早餐升級\n\n週一至週四入住指定飯店，**早餐免費升級**。\n\n- 每房兩份\n- 數量有限',
+        title: names('Breakfast upgrade', '早餐升級', '朝食アップグレード', '조식 업그레이드'),
+        shortText: names(
+          'A better breakfast for free, Monday to Thursday',
+          '平日入住台北，早餐免費升級',
+          '平日のご宿泊は朝食を無料でアップグレード',
+          '평일 숙박 시 조식 무료 업그레이드',
+        ),
+        markdown: names(
+          '## Breakfast upgrade\n\nStay from Monday to Thursday in a selected hotel, and your **breakfast is upgraded for free**.\n\n- Two for each room\n- While they last',
+          '## 早餐升級\n\n週一至週四入住指定飯店，**早餐免費升級**。\n\n- 每房兩份\n- 數量有限',
+          '## 朝食アップグレード\n\n月曜から木曜に対象ホテルへご宿泊の方は、**朝食を無料でアップグレード**いたします。\n\n- 1 室につき 2 名様分\n- 数量限定',
+          '## 조식 업그레이드\n\n월요일부터 목요일까지 지정 호텔에 숙박하시면 **조식을 무료로 업그레이드**해 드립니다.\n\n- 객실당 2인분\n- 수량 한정',
+        ),
       },
     },
     {
@@ -24,9 +35,19 @@ export function createPromotions(): Sent[] {
       cityIds: [6],
       isActive: true,
       content: {
-        title: '捷運一日券',
-        shortText: '連住兩晚送捷運一日券',
-        markdown: '## 捷運一日券\n\n連住兩晚，每人送一張捷運一日券。',
+        title: names('Metro day pass', '捷運一日券', 'MRT 一日乗車券', '지하철 1일권'),
+        shortText: names(
+          'Two nights come with a metro day pass',
+          '連住兩晚送捷運一日券',
+          '2 連泊で MRT 一日乗車券をプレゼント',
+          '2박 연속 숙박 시 지하철 1일권 증정',
+        ),
+        markdown: names(
+          '## Metro day pass\n\nStay for two nights, and each guest gets a day pass for the metro.',
+          '## 捷運一日券\n\n連住兩晚，每人送一張捷運一日券。',
+          '## MRT 一日乗車券\n\n2 連泊される方に、お一人様 1 枚ずつ MRT 一日乗車券を差し上げます。',
+          '## 지하철 1일권\n\n2박 연속 숙박하시면 1인당 1장씩 지하철 1일권을 드립니다.',
+        ),
       },
     },
     {
@@ -35,7 +56,8 @@ export function createPromotions(): Sent[] {
       advertisementCode: 'TPE-SUMMER',
       cityIds: [6],
       isActive: true,
-      content: { mobileImage: picture('banner', 'summer'), url: 'https://www.orvane.test/zh-tw/special/tw_fit_yilan/' },
+      // This hotel has the summer sale.
+      content: { mobileImage: picture('banner', 'summer'), url: 'orvane://view/1001' },
     },
   ];
 }
@@ -73,7 +95,7 @@ export function createSpecialSections(): Sent[] {
           title: '週末輕旅行',
           trackingEventName: 'Index_Click_Weekend',
           cards: [
-            card('宜蘭自由行', 'nature', 'orvane://special/tw_fit_yilan'),
+            card('台灣自由行', 'nature', 'orvane://special/tw_fit'),
             card('燈籠街飯店', 'hotel', 'orvane://view/1001'),
             card('山鏡別墅', 'villa', 'orvane://view/1011'),
             card('台中精選住宿', 'city', 'orvane://list/tw/taichung-city/city/taichung-city'),
@@ -104,10 +126,10 @@ export function createSpecialSections(): Sent[] {
 }
 
 export function createCmsSections(): Sent[] {
-  const card = (id: number, title: string, motif: string, link: string, tabs: number[] = []) => ({
+  const card = (id: number, title: string, description: string, motif: string, link: string, tabs: number[] = []) => ({
     id,
     title,
-    description: '精選行程，現在出發最划算',
+    description,
     imageUrl: picture(motif, title),
     link,
     tabs: tabs.map((tab) => ({ id: tab })),
@@ -117,14 +139,14 @@ export function createCmsSections(): Sent[] {
       id: 1,
       sectionKey: 'season',
       title: '當季推薦',
-      seeMoreLink: 'orvane://special/tw_fit_yilan',
+      seeMoreLink: 'orvane://special/tw_fit',
       cardType: 'default',
       sort: 2,
       updatedAt: '2026-01-10T08:00:00.000Z',
       cards: [
-        card(11, '溫泉旅宿', 'bath', 'orvane://view/2001', [1]),
-        card(12, '親子飯店', 'hotel', 'orvane://view/1001', [1]),
-        card(13, '滑雪假期', 'nature', 'orvane://package/ski', [2]),
+        card(11, '溫泉旅宿', '館內就能泡湯，洗去一週疲憊', 'bath', 'orvane://view/2001', [1]),
+        card(12, '親子飯店', '嬰兒床與玩具都備好了', 'hotel', 'orvane://view/1001', [1]),
+        card(13, '滑雪假期', '教練、雪具、纜車券一次搞定', 'nature', 'orvane://package/ski', [2]),
       ],
     },
     {
@@ -135,7 +157,10 @@ export function createCmsSections(): Sent[] {
       cardType: 'default',
       sort: 1,
       updatedAt: '2026-01-12T08:00:00.000Z',
-      cards: [card(21, '日韓郵輪', 'cruise', 'orvane://cruise'), card(22, '七星潭看海', 'villa', 'orvane://view/1010')],
+      cards: [
+        card(21, '日韓郵輪', '一覺醒來，就是下一座港口', 'cruise', 'orvane://cruise'),
+        card(22, '七星潭看海', '推開窗就是太平洋', 'villa', 'orvane://view/1010'),
+      ],
     },
     {
       id: 3,
@@ -145,7 +170,7 @@ export function createCmsSections(): Sent[] {
       cardType: 'default',
       sort: null,
       updatedAt: '2026-01-08T08:00:00.000Z',
-      cards: [card(31, '台中兩天一夜', 'rail', 'orvane://thsr/item/1700')],
+      cards: [card(31, '台中兩天一夜', '來回高鐵加一晚住宿', 'rail', 'orvane://thsr/item/1700')],
     },
   ];
 }
@@ -158,6 +183,7 @@ export function createCmsTabs(): Sent[] {
 }
 
 const SPECIAL_PAGES: Record<string, string> = {
+  tw_fit: '台灣自由行',
   tw_fit_yilan: '宜蘭自由行',
   tw_fit_hualien: '花蓮自由行',
   tw_fit_tainan: '台南自由行',
@@ -215,8 +241,7 @@ export function createSpecialPages(): Sent[] {
             tags: [{ filterId: 'all' }, { filterId: 'hot-spring' }],
             imageUrl: picture('bath', `${id}-1`),
             bnbName: '晨光飯店',
-            description: '步行可達溫泉公園',
-            price: 'TWD 1,600',
+            description: '館內享受泡湯',
             priceDescription: '每晚',
             finalprice: 'TWD 1,300',
             link: 'orvane://view/2001',
@@ -226,6 +251,7 @@ export function createSpecialPages(): Sent[] {
             imageUrl: picture('hotel', `${id}-2`),
             bnbName: '燈籠街飯店',
             description: '早餐豐盛、交通便利',
+            price: 'TWD 3,000',
             priceDescription: '每晚',
             finalprice: 'TWD 2,700',
             link: 'orvane://view/1001',

@@ -7,8 +7,8 @@ type Sketch = Pick<Coupon, 'id'> & Partial<Coupon>;
 
 export function createCoupons(now: number): Coupon[] {
   const sketches: Sketch[] = [
-    { id: 'WELCOME300', cost: 300, displayText: '現折 300 元' },
-    { id: 'RATE10', type: 2, rate: 10, maxDiscount: 500, displayText: '9 折，最高折 500 元' },
+    { id: 'WELCOME300', cost: 300 },
+    { id: 'RATE10', type: 2, rate: 10, maxDiscount: 500 },
     { id: 'FREE', cost: 1_000_000 },
     { id: 'LESS10', cost: 5690 },
     { id: 'QUOTA0', cost: 100, quota: 0 },
@@ -22,17 +22,15 @@ export function createCoupons(now: number): Coupon[] {
       promotionType: 5,
       stayIds: [1016],
       expireDate: now + DAY_MS,
-      displayText: '現折 500 元',
     },
-    { id: 'SEA1000', cost: 1000, promotionType: 5, stayIds: [9103], displayText: '現折 1,000 元' },
-    { id: 'MEI-NEW', cost: 100, promotionType: 2, ownerId: 1, displayText: '新會員禮 100 元' },
+    { id: 'SEA1000', cost: 1000, promotionType: 5, stayIds: [9103] },
+    { id: 'MEI-NEW', cost: 100, promotionType: 2, ownerId: 1 },
     {
       id: 'MEI-REVIEW-1',
       cost: 50,
       promotionType: 4,
       ownerId: 1,
       expireDate: now + 20 * DAY_MS,
-      displayText: '評價禮 50 元',
     },
     {
       id: 'MEI-REVIEW-2',
@@ -40,9 +38,8 @@ export function createCoupons(now: number): Coupon[] {
       promotionType: 4,
       ownerId: 1,
       expireDate: now + 80 * DAY_MS,
-      displayText: '評價禮 50 元',
     },
-    { id: 'MEI-OSAKA', cost: 300, promotionType: 11, ownerId: 1, cityIds: [25], displayText: '大阪限定 300 元' },
+    { id: 'MEI-OSAKA', cost: 300, promotionType: 4, ownerId: 1, cityIds: [25] },
   ];
   return sketches.map((sketch) => ({
     promotionType: 11,

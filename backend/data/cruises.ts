@@ -21,17 +21,24 @@ const DOCUMENTS = {
   isShowInNavBar: false,
 };
 
+/** A day for each of the stops, of which the first and the last are the home port. */
 function journeyTo(id: number, description: string, stops: string[]): Journey {
+  const lastDay = stops.length - 1;
+  const describe = (stop: string, day: number) => {
+    if (day === 0) return `下午於${stop}登船，傍晚啟航。`;
+    if (day === lastDay) return `早晨返抵${stop}，用完早餐後離船。`;
+    return stop === '海上巡遊' ? '全日享受船上設施與表演。' : `停靠${stop}，可自由上岸或參加岸上觀光。`;
+  };
   return {
     overview: { description, photoUrl: photo('cruise', `${id}-overview`) },
-    daily: stops.map((stop, index) => ({
-      photoUrl: photo(stop === '海上巡遊' ? 'cruise' : 'city', `${id}-day-${index + 1}`),
+    daily: stops.map((stop, day) => ({
+      photoUrl: photo(stop === '海上巡遊' ? 'cruise' : 'city', `${id}-day-${day + 1}`),
       summary: stop,
-      breakfast: index === 0 ? '' : '郵輪餐廳',
-      lunch: '郵輪餐廳',
-      dinner: index === stops.length - 1 ? '' : '船長晚宴',
-      accommodation: index === stops.length - 1 ? '' : '郵輪',
-      description: stop === '海上巡遊' ? '全日享受船上設施與表演。' : `停靠${stop}，可自由上岸或參加岸上觀光。`,
+      breakfast: day === 0 ? '' : '郵輪餐廳',
+      lunch: day === 0 || day === lastDay ? '' : '郵輪餐廳',
+      dinner: day === lastDay ? '' : day === 1 ? '船長晚宴' : '郵輪餐廳',
+      accommodation: day === lastDay ? '' : '郵輪',
+      description: describe(stop, day),
     })),
   };
 }

@@ -34,7 +34,7 @@ export function createDb(now: number = Date.now()): Db {
       paymentMinutes: 15,
       answerHours: 24,
       walletReturn: 'sdk',
-      offers: { 2: [2001], 12: [5005], 13: [5006], 22: [5022] },
+      offers: { 2: [2001], 12: [5005], 13: [5006], 15: [5007], 22: [5022] },
     },
     versionFile: { current_version: '1.0.0', min_support_version: '1.0.0' },
     remoteFlags: { MAP_LIST_ENABLE: true },

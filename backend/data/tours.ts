@@ -1,6 +1,6 @@
-import { addDays } from '../clock.ts';
-import type { Flight, Journey, ProductTag } from '../db.ts';
-import { COUNTRY_ID } from './countries.ts';
+import { addDays, weekday } from '../clock.ts';
+import type { Flight, Journey, Package, ProductTag } from '../db.ts';
+import { COUNTRIES, COUNTRY_ID } from './countries.ts';
 import { type PackageSketch, type ProductSketch, photo } from './productSketch.ts';
 import { POLICY } from './stays.ts';
 
@@ -13,27 +13,50 @@ const TAGS: ProductTag[] = [
   { id: 4, name: '早鳥優惠', type: 2, description: '出發前 60 天報名，每人再享優惠。' },
 ];
 
+const AIRLINES: Record<string, string> = { CI: '中華航空', JX: '星宇航空' };
+
 const flight = (
   status: number,
   day: number,
   flightNumber: string,
   [from, leavesAt]: [string, string],
   [to, arrivesAt]: [string, string],
-): Flight => ({ airline: '星宇航空', flightNumber, status, day, from, leavesAt, to, arrivesAt });
+): Flight => ({
+  airline: AIRLINES[flightNumber.slice(0, 2)]!,
+  flightNumber,
+  status,
+  day,
+  from,
+  leavesAt,
+  to,
+  arrivesAt,
+});
+
+const HOME = '台北';
+const PLANE = '機上';
 
 /** A day for each of the places, there and back. */
-function journeyTo(id: number, description: string, places: string[]): Journey {
+function journeyTo(id: number, description: string, places: string[], motif = 'tour'): Journey {
   return {
-    overview: { description, photoUrl: photo('tour', `${id}-overview`) },
-    daily: places.map((place, index) => ({
-      photoUrl: photo(index % 2 ? 'nature' : 'tour', `${id}-day-${index + 1}`),
-      summary: place,
-      breakfast: index === 0 ? '' : '飯店早餐',
-      lunch: '當地料理',
-      dinner: index === places.length - 1 ? '' : '飯店晚餐',
-      accommodation: index === places.length - 1 ? '' : '四星級飯店或同級',
-      description: `專車前往${place.replaceAll(' → ', '與')}，由領隊沿途解說，並安排充裕的自由活動時間。`,
-    })),
+    overview: { description, photoUrl: photo(motif, `${id}-overview`) },
+    daily: places.map((place, index) => {
+      const stops = place.split(' → ');
+      const sights = stops.filter((stop) => stop !== HOME && stop !== PLANE);
+      const isLast = index === places.length - 1;
+      const night = (hotel: string) => (isLast ? '' : stops.at(-1) === PLANE ? PLANE : hotel);
+      return {
+        photoUrl: photo(index % 2 ? 'nature' : motif, `${id}-day-${index + 1}`),
+        summary: place,
+        breakfast: index === 0 ? '' : stops[0] === PLANE ? PLANE : '飯店早餐',
+        lunch: sights.length > 0 ? '當地料理' : '',
+        dinner: night('飯店晚餐'),
+        accommodation: night('四星級飯店或同級'),
+        description:
+          sights.length > 0
+            ? `專車前往${sights.join('與')}，由領隊沿途解說，並安排充裕的自由活動時間。`
+            : `${isLast ? '抵達' : '晚間集合於'}桃園機場。`,
+      };
+    }),
   };
 }
 
@@ -61,7 +84,7 @@ export function createTours(today: string): ProductSketch[] {
       cityId: 25,
       countryId: COUNTRY_ID.JP,
       regionId: 11,
-      poiIds: [111, 112],
+      poiIds: [111, 112, 113],
       departure: 'TPE',
       deposit: 5000,
       isSelected: true,
@@ -81,7 +104,7 @@ export function createTours(today: string): ProductSketch[] {
         '大阪城 → 道頓堀',
         '京都清水寺 → 祇園',
         '嵐山 → 金閣寺',
-        '臨空城 → 台北',
+        '神戶港 → 台北',
       ]),
       contents: [FEES, PACKING],
       packages: [
@@ -111,8 +134,119 @@ export function createTours(today: string): ProductSketch[] {
         },
       ],
     },
+    ...WEEKLY_TOURS.map((tour) => weeklyTour(tour, { weekdays: [tour.id % 7], daysAhead: 200 })),
+    // Only while there is snow.
+    weeklyTour(SKI_TOUR, {
+      dates: Array.from({ length: 400 }, (_, count) => addDays(today, count)).filter(
+        (day) => weekday(day) === 6 && ['12', '01', '02', '03'].includes(day.slice(5, 7)),
+      ),
+      daysAhead: 0,
+    }),
     ...Array.from({ length: 21 }, (_, index) => seoulTour(index)),
   ];
+}
+
+interface WeeklyTour extends Partial<ProductSketch> {
+  id: number;
+  name: string;
+  country: string;
+  price: number;
+  flights: Flight[];
+  places: string[];
+}
+
+/** The regions that no other tour goes to. All times are those of the airport. */
+const WEEKLY_TOURS: WeeklyTour[] = [
+  {
+    ...{ id: 7011, name: '東京箱根五日', regionId: 12, poiIds: [121, 122], country: 'JP', cityId: 24, price: 33_900 },
+    flights: [
+      flight(1, 0, 'JX802', ['台北桃園', '10:05'], ['東京成田', '14:25']),
+      flight(3, 4, 'JX803', ['東京成田', '15:30'], ['台北桃園', '18:25']),
+    ],
+    places: ['台北 → 東京', '淺草 → 晴空塔', '蘆之湖 → 箱根', '鎌倉 → 橫濱', '築地 → 台北'],
+  },
+  {
+    ...{ id: 7012, name: '札幌函館五日', regionId: 13, poiIds: [131, 132], country: 'JP', cityId: 31, price: 38_900 },
+    flights: [
+      flight(1, 0, 'JX850', ['台北桃園', '10:00'], ['札幌新千歲', '14:40']),
+      flight(3, 4, 'JX851', ['札幌新千歲', '15:50'], ['台北桃園', '19:20']),
+    ],
+    places: ['台北 → 登別', '洞爺湖 → 函館', '函館朝市 → 五稜郭', '小樽運河 → 札幌', '二條市場 → 台北'],
+  },
+  {
+    ...{ id: 7013, name: '釜山四日', regionId: 22, poiIds: [221], country: 'KR', cityId: 51, price: 17_900 },
+    flights: [
+      flight(1, 0, 'CI186', ['台北桃園', '08:10'], ['釜山金海', '11:30']),
+      flight(3, 3, 'CI189', ['釜山金海', '17:30'], ['台北桃園', '19:05']),
+    ],
+    places: ['台北 → 海雲台', '甘川文化村 → 松島纜車', '慶州', '札嘎其市場 → 台北'],
+  },
+  {
+    ...{ id: 7014, name: '峴港會安五日', regionId: 31, poiIds: [311, 312], country: 'VN', cityId: 194, price: 22_900 },
+    flights: [
+      flight(1, 0, 'JX701', ['台北桃園', '10:30'], ['峴港', '12:30']),
+      flight(3, 4, 'JX702', ['峴港', '13:30'], ['台北桃園', '17:20']),
+    ],
+    places: ['台北 → 峴港', '巴拿山', '會安古鎮', '美山聖地 → 美溪沙灘', '韓市場 → 台北'],
+  },
+  {
+    ...{ id: 7015, name: '中歐八日', regionId: 41, poiIds: [411, 412], country: 'CZ', cityId: 216, price: 79_900 },
+    flights: [
+      flight(1, 0, 'CI067', ['台北桃園', '23:30'], ['布拉格', '06:40']),
+      flight(3, 6, 'CI064', ['維也納', '20:40'], ['台北桃園', '15:40']),
+    ],
+    places: [
+      '台北 → 機上',
+      '機上 → 布拉格',
+      '布拉格城堡 → 查理大橋',
+      '庫倫洛夫',
+      '維也納',
+      '熊布朗宮',
+      '中央市場 → 機上',
+      '機上 → 台北',
+    ],
+  },
+];
+
+const SKI_TOUR: WeeklyTour = {
+  ...{ id: 7016, name: '北海道滑雪五日', regionId: 13, poiIds: [131], country: 'JP', cityId: 31, price: 45_900 },
+  flights: WEEKLY_TOURS[1]!.flights,
+  places: ['台北 → 札幌', '手稻滑雪場', '札幌國際滑雪場', '手稻滑雪場', '小樽運河 → 台北'],
+  summary: ['三日中文教練課程', '含雪板、雪靴與安全帽', '含三日纜車券'],
+  highlights: [
+    { content: '<h3>中文教練</h3><p>三天都有中文教練，依程度分班，初學與進階各自練習。</p>', photos: [] },
+    { content: '<h3>雪具與纜車券</h3><p>團費已含三日纜車券，以及雪板、雪靴、雪杖與安全帽。</p>', photos: [] },
+  ],
+};
+
+function weeklyTour(
+  { country, price, flights, places, ...tour }: WeeklyTour,
+  departures: Package['departures'],
+): ProductSketch {
+  const { id, name } = tour;
+  const motif = country === 'CZ' ? 'city' : 'nature';
+  return {
+    type: 11,
+    days: places.length,
+    countryId: COUNTRIES.find(({ code }) => code === country)!.id,
+    departure: 'TPE',
+    deposit: 5000,
+    tags: TAGS.slice(1, 3),
+    images: [{ url: photo(motif, id), desc: name }],
+    journey: journeyTo(id, `${name}，步調從容，全程專車接送。`, places, motif),
+    contents: [FEES, PACKING],
+    ...tour,
+    packages: [
+      {
+        id: id * 10 + 1,
+        name: '每週出發',
+        price,
+        units: 25,
+        departures: { ...departures, guarantee: GUARANTEE.SURE, flights },
+        advanceDays: 3,
+      },
+    ],
+  };
 }
 
 function osakaTour(
@@ -157,7 +291,7 @@ function seoulTour(index: number): ProductSketch {
     cityId: 50,
     countryId: COUNTRY_ID.KR,
     regionId: 21,
-    poiIds: [211],
+    poiIds: [211, 212],
     departure: 'TPE',
     deposit: 3000,
     isSelected: index % 8 === 0,

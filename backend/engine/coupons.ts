@@ -110,7 +110,6 @@ export function thankForReview(db: Db, review: Review): void {
     perMember: 1,
     startDate: now(db),
     expireDate: now(db) + 90 * 86_400_000,
-    displayText: '評價禮 50 元',
     usedBy: [],
   });
 }

@@ -43,7 +43,6 @@ export function createMember(db: Db, fields: Pick<Member, 'email' | 'password'> 
     perMember: 1,
     startDate: now(db),
     expireDate: now(db) + 90 * DAY_MS,
-    displayText: '新會員禮 100 元',
     usedBy: [],
   });
   return member;

@@ -2,7 +2,6 @@ import { countryName, findCountry } from '../data/countries.ts';
 import { partnerHash } from '../data/partners.ts';
 import { CONTRACT } from '../data/products.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
-import { TAGS } from '../data/tags.ts';
 import type { Db, Product } from '../db.ts';
 import { readStock } from '../engine/availability.ts';
 import { daysOnSale, departureDays } from '../engine/departures.ts';
@@ -34,7 +33,6 @@ export function productRecord({ db, locale }: Call, product: Product) {
   const item = findItem(db, product.id) ?? notFound('CP08001');
   const { days = 1, tags = [], highlights = [] } = product;
   const typeNames = stayTypeNames(product.type);
-  const choice = TAGS['choice-bnb']!;
   return withReply(product, {
     id: product.id,
     name: product.name,
@@ -61,7 +59,8 @@ export function productRecord({ db, locale }: Call, product: Product) {
     currency: item.currency,
     images: item.images,
     ...(product.youtubeVideoId && { youtubeVideoId: product.youtubeVideoId }),
-    tags: product.isSelected ? [{ code: 'choice-bnb', name: choice.names[locale], priority: choice.priority }] : [],
+    // The app's marks name lodgings.
+    tags: [],
     address: {
       country: {
         id: item.countryId,

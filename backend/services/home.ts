@@ -1,8 +1,9 @@
-import type { Names } from '../basics.ts';
+import type { Locale, Names } from '../basics.ts';
 import { countryName, findCountry } from '../data/countries.ts';
 import { REGIONS } from '../data/places.ts';
 import type { Db, Place, Region, Sent } from '../db.ts';
-import { Answer, type Call, type Routes, readList, withReply } from '../http.ts';
+import { Answer, type Call, isRecord, type Routes, readList, withReply } from '../http.ts';
+import { readLocale } from '../locales.ts';
 
 const NOT_FOUND = new Answer({ message: 'not found' }, { status: 404 });
 
@@ -10,6 +11,14 @@ const NOT_FOUND = new Answer({ message: 'not found' }, { status: 404 });
 function sent(record: Sent): Record<string, unknown> {
   const { reply: _, ...fields } = record;
   return withReply(record, fields);
+}
+
+/** Of texts that were written in every language, the one asked for. */
+function inLanguage(content: unknown, locale: Locale) {
+  if (!isRecord(content)) return content;
+  return Object.fromEntries(
+    Object.entries(content).map(([field, text]) => [field, isRecord(text) ? text[locale] : text]),
+  );
 }
 
 function withoutId(record: Sent): Record<string, unknown> {
@@ -128,7 +137,7 @@ export const homeRoutes: Routes = {
           const isWanted = query.isActive === undefined || String(isActive ?? true) === query.isActive;
           return isWanted && (own.length === 0 || own.some((id) => cities.includes(id)));
         })
-        .map(sent),
+        .map((promotion) => sent({ ...promotion, content: inLanguage(promotion.content, readLocale(query.locales)) })),
     };
   },
 };

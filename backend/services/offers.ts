@@ -21,14 +21,14 @@ function lowestPrice(stock: Stock, { stay, record }: Item): number {
 
 type Asked = Pick<Call, 'db' | 'locale'>;
 
-/** Everything that is offered after a booking, by product type. */
+/** Everything that is offered after a booking, by product type. Only the Chinese app sells more than stays. */
 export function allOffers({ db, locale }: Asked): [type: string, offers: { id: number }[]][] {
   const stock = readStock(db);
   return Object.entries(db.settings.offers).map(([type, ids]) => [
     type,
     ids.flatMap((id) => {
       const item = findItem(db, id);
-      if (!item) return [];
+      if (!item || (item.isActivity && locale !== 'zh-tw')) return [];
       return [
         {
           id: item.id,

@@ -215,7 +215,7 @@ function previewTickets(call: Call) {
     originPrice: totalsOf(priced).payable,
     finalPrice: totalsOf(priced).final,
     currency: 'TWD',
-    activityContract: RAIL_CONTRACT,
+    activityContract: RAIL_CONTRACT[call.locale],
     ...(code && { coupon: coupon.record }),
   };
 }

@@ -156,7 +156,8 @@ function describeTour(call: Call, stock: Stock, pack: Package, date: string) {
       departureDate: addDays(date, day),
       departureHour: leavesAt,
       arrival: to,
-      arrivalDate: addDays(date, day),
+      // A flight that lands at an earlier hour has flown through the night.
+      arrivalDate: addDays(date, arrivesAt < leavesAt ? day + 1 : day),
       arrivalHour: arrivesAt,
     })),
     ratePlan: {

@@ -61,7 +61,11 @@ function sections(locale: Locale) {
       name: t('Your first cruise', '第一次搭郵輪', 'はじめてのクルーズ', '첫 크루즈'),
       description: '',
       tabs: [
-        { tabId: 'short', name: '', cards: [card('okinawa', site('journey/resort-world-one/')), card('tokyo', '')] },
+        {
+          tabId: 'short',
+          name: '',
+          cards: [card('okinawa', site('journey/resort-world-one/')), card('tokyo', site('cruise/item/9101'))],
+        },
       ],
     },
   ];

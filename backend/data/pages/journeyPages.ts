@@ -5,6 +5,8 @@ interface Journey {
   description: string;
   /** The one ship that its search looks for. */
   cruiseId: number;
+  /** The cruise behind its banner. */
+  itemId: number;
   ports: string[];
 }
 
@@ -13,17 +15,19 @@ export const JOURNEYS: Record<string, Journey> = {
     title: '榮耀號日韓航程',
     description: '歐式優雅，一次走訪日韓港都',
     cruiseId: 51,
+    itemId: 9002,
     ports: ['東京', '神戶', '釜山'],
   },
   'resort-world-one': {
     title: '一號名勝世界',
     description: '週末就出發，海上度假村',
     cruiseId: 31,
+    itemId: 9001,
     ports: ['那霸', '石垣島'],
   },
 };
 
-export function journeyPage({ title, description, cruiseId, ports }: Journey) {
+export function journeyPage({ title, description, cruiseId, itemId, ports }: Journey) {
   return {
     title,
     description,
@@ -38,7 +42,7 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
         textBackgroundColor: '#AA3355',
         mobileImageUrl: picture('cruise', `${cruiseId}-banner-1`),
         imageUrl: picture('banner', `${cruiseId}-banner-1`),
-        linkUrl: site('cruise/item/9001'),
+        linkUrl: site(`cruise/item/${itemId}`),
       },
       { imageUrl: picture('cruise', `${cruiseId}-banner-2`) },
     ],
@@ -136,9 +140,9 @@ export function journeyPage({ title, description, cruiseId, ports }: Journey) {
           description: `郵輪停靠${port}約八小時`,
           cards: ['市區散步', '在地美食'].map((name) => ({
             title: `${port}${name}`,
-            description: '中文導覽，約四小時',
+            description: '中文導覽，約四小時，歡迎洽詢',
             imageUrl: picture('city', `${port}-${name}`),
-            linkUrl: site('package/package-tour'),
+            linkUrl: site('contact-us/'),
           })),
           additional: { text: '更多行程', linkUrl: site('package/package-tour') },
         })),

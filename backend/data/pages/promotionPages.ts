@@ -67,7 +67,7 @@ const PROMOTIONS: Record<string, Promotion> = {
       ['nagano', '長野'],
     ],
     subTabs: [
-      ['beginner', '初學者', 'hokkaido', 'nagano'],
+      ['beginner', '初學者', 'hokkaido'],
       ['expert', '進階', 'hokkaido'],
     ],
     cards: [
@@ -75,12 +75,19 @@ const PROMOTIONS: Record<string, Promotion> = {
         tabs: ['beginner'],
         title: '中文教練五日團',
         description: '第一次滑雪也安心',
-        url: site('group/7001'),
+        url: site('group/7016'),
         motif: 'nature',
         label: '含裝備',
         additionalText1: '每團最多 25 人',
       },
-      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('activity/5002'), motif: 'nature' },
+      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('group/7016'), motif: 'nature' },
+      {
+        tabs: ['nagano'],
+        title: '長野住宿',
+        description: '自己排雪場行程，住得更自由',
+        url: site('list/jp/nagano_ken/city/nagano_ken'),
+        motif: 'hotel',
+      },
     ],
   },
   esim: {
@@ -140,8 +147,8 @@ const PROMOTIONS: Record<string, Promotion> = {
       },
       {
         tabs: ['south'],
-        title: '南台灣住宿',
-        description: '台南與高雄',
+        title: '台南住宿',
+        description: '古蹟與小吃都在步行範圍',
         url: site('thsr/list/tainan-city'),
         motif: 'rail',
       },
@@ -259,12 +266,14 @@ export function railPage() {
     ],
     hotSpots: {
       title: '從車站出發',
-      spots: ['台中', '嘉義', '台南', '左營'].map((name) => ({
-        id: name,
-        name,
-        imageUrl: picture('city', name),
-        url: site('thsr/list/all'),
-      })),
+      spots: Object.entries({ 台北: 'taipei', 台中: 'taichung', 台南: 'tainan', 左營: 'kaohsiung' }).map(
+        ([name, city]) => ({
+          id: name,
+          name,
+          imageUrl: picture('city', name),
+          url: site(`thsr/list/${city}-city`),
+        }),
+      ),
     },
     faq: QUESTIONS,
   };

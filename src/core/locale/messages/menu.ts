@@ -77,6 +77,6 @@ export const menu = {
     'メールアドレスを入力してください。パスワード再設定用のリンクをお送りします。',
     '이메일을 입력하시면 비밀번호 재설정 링크를 보내 드립니다.',
   ],
-  'menu.wording.hi': ['嗨，', 'Hi,', 'こんにちは', '안녕하세요'],
+  'menu.wording.hi': ['嗨', 'Hi', 'こんにちは', '안녕하세요'],
   'menu.wording.welcome_back': ['歡迎回來！', 'Welcome back!', 'おかえりなさい！', '다시 만나 반가워요!'],
 } satisfies Messages;
