@@ -146,7 +146,7 @@ export function createCmsSections(): Sent[] {
       cards: [
         card(11, '溫泉旅宿', '館內就能泡湯，洗去一週疲憊', 'bath', 'orvane://view/2001', [1]),
         card(12, '親子飯店', '嬰兒床與玩具都備好了', 'hotel', 'orvane://view/1001', [1]),
-        card(13, '滑雪假期', '教練、雪具、纜車券一次搞定', 'nature', 'orvane://package/ski', [2]),
+        card(13, '滑雪假期', '教練、雪具、纜車券一次搞定', 'ski', 'orvane://package/ski', [2]),
       ],
     },
     {

@@ -76,11 +76,11 @@ const PROMOTIONS: Record<string, Promotion> = {
         title: '中文教練五日團',
         description: '第一次滑雪也安心',
         url: site('group/7016'),
-        motif: 'nature',
+        motif: 'ski',
         label: '含裝備',
         additionalText1: '每團最多 25 人',
       },
-      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('group/7016'), motif: 'nature' },
+      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('group/7016'), motif: 'ski' },
       {
         tabs: ['nagano'],
         title: '長野住宿',
