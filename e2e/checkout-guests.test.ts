@@ -7,7 +7,7 @@ const now = '2031-03-03T02:00:00Z';
 async function logIn({ shown }: Guest) {
   await shown('check-login').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('check-login-notice').waitFor({ state: 'detached' });
 }
