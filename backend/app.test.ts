@@ -128,10 +128,10 @@ test('a held room is gone from the rooms, the list, the map and the calendar', a
 
 test('members log in, are known by their token, and are forgotten when it ends', async () => {
   const logIn = (password: string) =>
-    ask('/web-api/v1/member/login/email', { method: 'POST', payload: { email: 'MEI@example.test', password } });
+    ask('/web-api/v1/member/login/email', { method: 'POST', payload: { email: 'PAM@example.test', password } });
   assert.equal((await logIn('p w1')).body.status.code, 'CP07004');
   const { token } = (await logIn(' p w1')).body.data;
-  assert.equal((await ask('/web-api/v1/member', { token })).body.data.firstName, 'Mei');
+  assert.equal((await ask('/web-api/v1/member', { token })).body.data.firstName, 'Pam');
 
   await ask(`/__control/state/tokens/${token}`, { method: 'PATCH', payload: { revoked: true } });
   const refused = await ask('/web-api/v1/member', { token });

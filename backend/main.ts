@@ -16,7 +16,7 @@ const host = process.env.HOST || '127.0.0.1';
 if (!Number.isInteger(port) || port < 0 || port > 65535) fail(`"${values.port ?? process.env.PORT}" is no port.`);
 if (values.dist && !existsSync(join(values.dist, 'index.html'))) fail(`There is no built app in ${values.dist}.`);
 
-const { app } = createBackend({ dist: values.dist, metro: values.metro });
+const { app, db } = createBackend({ dist: values.dist, metro: values.metro });
 if (values.metro) proxyHotReload(app.server, values.metro);
 
 try {
@@ -26,8 +26,10 @@ try {
   fail(isTaken ? `Port ${port} is in use: stop what runs there or choose another with PORT.` : String(error));
 }
 const address = app.server.address();
+const { email, password } = db.members.get('1')!;
 console.log(
-  `Orvane is at http://${isIPv6(host) ? `[${host}]` : host}:${typeof address === 'object' ? address?.port : port}`,
+  `Orvane is at http://${isIPv6(host) ? `[${host}]` : host}:${typeof address === 'object' ? address?.port : port}
+Log in there as ${email} with ${password}`,
 );
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -7,7 +7,7 @@ const now = '2031-03-03T02:00:00Z';
 async function logIn({ shown }: Guest) {
   await shown('check-login').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('check-login-notice').waitFor({ state: 'detached' });
 }
@@ -138,10 +138,13 @@ journey('an add-on is ordered with what its guests were asked', { now }, async (
   await shown('passport-hint-popover-mask').click();
   await choose(guest, 'check-guests.0.countryCode', '日本');
   await shown('check-customQuestions.0.answer').fill('168');
-  // A request that gets lost costs the guest no more than a second press.
+  // A request that gets lost, or makes the server stumble, costs the guest no more than another press.
   await page.route('**/validate-parent-order', (route) => route.abort(), { times: 1 });
-  await shown('check-next-step').click();
-  await page.getByText('確定', { exact: true }).filter({ visible: true }).click();
+  await backend.next({ path: '/web-api/v1/order/validate-parent-order', status: 500 });
+  for (const _ of ['lost', 'stumbled']) {
+    await shown('check-next-step').click();
+    await page.getByText('確定', { exact: true }).filter({ visible: true }).click();
+  }
   await shown('check-next-step').click();
   await shown('check-consumer-info').click();
 

@@ -27,7 +27,7 @@ journey('a member reviews a stay and finds the review among the others', {}, asy
   await shown('tab-member').click();
   await shown('menu-login').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('menu-wait-review').click();
   await shown('write-review-T00000006').click();

@@ -28,7 +28,7 @@ journey(
     await cabin.getByText('TWD 23,275').waitFor();
     await cabin.getByTestId('member-price-login').click();
     await shown('login-email').fill('mei@example.test');
-    await shown('login-password').fill(' p w1');
+    await shown('login-password').fill('orvane-test');
     await shown('login-submit').click();
     await cabin.getByText('TWD 22,810').waitFor();
 

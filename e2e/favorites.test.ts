@@ -8,7 +8,7 @@ async function openTab({ page, start, shown }: Guest, name: string) {
   await page.getByRole('tab', { name }).click();
   await shown('login-announcement-btn').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
 }
 

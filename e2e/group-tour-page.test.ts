@@ -22,7 +22,7 @@ journey(
 
     await april.getByTestId('member-price-login').click();
     await shown('login-email').fill('mei@example.test');
-    await shown('login-password').fill(' p w1');
+    await shown('login-password').fill('orvane-test');
     await shown('login-submit').click();
     await april.getByText('TWD 30,630').waitFor();
     await april.getByTestId('tour-date-view-btn').click();

@@ -124,7 +124,7 @@ journey('whoever logs in next books under their own name', { now }, async (guest
   };
   await bookTour(guest);
   await shown('check-login').click();
-  await logIn('mei@example.test', ' p w1');
+  await logIn('mei@example.test', 'orvane-test');
   await openLink('orvane://list/tw/taipei-city/city/taipei-city');
   await shown('bnb-card-1001').click();
 

@@ -7,7 +7,7 @@ export async function logInAsMei({ start, shown }: Guest): Promise<void> {
   await shown('tab-order').click();
   await shown('login-announcement-btn').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('order-list').waitFor();
 }

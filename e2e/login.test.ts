@@ -12,7 +12,7 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   await shown('login-submit').click();
   assert.equal(await page.getByText('Required', { exact: true }).count(), 2);
 
-  await shown('login-email').fill('zoe@example.test');
+  await shown('login-email').fill('pam@example.test');
   await shown('login-password').fill('wrong');
   await shown('login-submit').click();
   await page.getByText('Login Failed').waitFor();
@@ -24,14 +24,14 @@ journey('a login opens the orders tab until its token is revoked', { locale: 'en
   assert.equal(await page.getByText('Login Failed').count(), 0);
 
   await shown('login-forget').click();
-  await shown('forget-email').fill('zoe@example.test');
+  await shown('forget-email').fill('pam@example.test');
   await shown('forget-submit').click();
   await page.getByText('Mail sent').waitFor();
   await page.getByText('OK', { exact: true }).click();
   await page.goBack();
 
-  await shown('login-email').fill('zoe@example.test');
-  await shown('login-password').fill('orvane-test');
+  await shown('login-email').fill('pam@example.test');
+  await shown('login-password').fill(' p w1');
   await shown('login-submit').click();
   await page.getByText('Login success').waitFor();
   await shown('login-submit').waitFor({ state: 'detached' });

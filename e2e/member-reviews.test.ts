@@ -12,7 +12,7 @@ journey('a member finds the stays to review and the reviews sent', { locale: 'en
   await shown('tab-member').click();
   await shown('menu-login').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await backend.next({ path: '/web-api/v1/member/orders/reviews', status: 400 });
   await shown('menu-wait-review').click();

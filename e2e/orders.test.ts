@@ -78,7 +78,7 @@ journey('a visitor whom a link leads to the orders logs in there', { locale: 'en
   await start('orvane://orders/success');
   await shown('login-announcement-btn').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('order-list').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -142,7 +142,7 @@ journey('rail passengers are kept as travellers and filled in from them', { loca
   await fillPassenger(guest, 0, 'A123456789', '2001-02-03');
   await shown('save-passenger-0').click();
   await shown('login-email').fill('mei@example.test');
-  await shown('login-password').fill(' p w1');
+  await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();
   await shown('flash-message').waitFor();
   await shown('passenger-0').getByText('Update this traveler').waitFor();

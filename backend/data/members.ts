@@ -8,7 +8,7 @@ type Sketch = Pick<Member, 'id' | 'firstName' | 'lastName'> & Partial<Member>;
 const DAY_MS = 86_400_000;
 
 const SKETCHES: Sketch[] = [
-  { id: 1, firstName: 'Mei', lastName: 'Lin', password: ' p w1', phoneNumber: '912345671' },
+  { id: 1, firstName: 'Mei', lastName: 'Lin', phoneNumber: '912345671' },
   { id: 2, firstName: 'Bo', lastName: 'Chen', phoneNumber: '912345672' },
   { id: 3, firstName: 'Fay', lastName: 'Wu', phoneNumber: '912345673', loginMethod: 'fb' },
   { id: 4, firstName: 'Gus', lastName: 'Huang', phoneNumber: '912345674', loginMethod: 'fb' },
@@ -18,6 +18,7 @@ const SKETCHES: Sketch[] = [
   { id: 8, firstName: '', lastName: '', email: 'zoe@example.test', phoneNumber: '' },
   { id: 9, firstName: 'Eva', lastName: 'Liu', phoneNumber: '912345679', affiliateId: 'acme' },
   { id: 10, firstName: 'Max', lastName: 'Kuo', phoneNumber: '912345670', isBlacklisted: true },
+  { id: 11, firstName: 'Pam', lastName: 'Kao', password: ' p w1', phoneNumber: '912345680' },
 ];
 
 export function createMembers(now: number): Member[] {

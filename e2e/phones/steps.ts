@@ -2,18 +2,18 @@
 import type { Phone } from './phone.ts';
 
 /** Starts the app and logs in on the tab of orders. */
-export async function logIn({ start, press, fill, reach }: Phone, name: string, password = 'orvane-test') {
+export async function logIn({ start, press, fill, reach }: Phone, name: string) {
   await start();
   await press('tab-order');
   await press('login-announcement-btn');
   await fill('login-email', `${name}@example.test`);
-  await fill('login-password', password);
+  await fill('login-password', 'orvane-test');
   await press('login-submit');
   await reach('OrderList');
 }
 
 /** Mei has an order of every kind. */
-export const logInAsMei = (phone: Phone) => logIn(phone, 'mei', ' p w1');
+export const logInAsMei = (phone: Phone) => logIn(phone, 'mei');
 
 export async function fillPurchaser({ fill }: Phone) {
   await fill('contact-firstName', 'Ann');

@@ -119,6 +119,7 @@ describe('a verified login', () => {
   const accepted = () => new Response(JSON.stringify({ data: { ...member, firstName: 'Ann' } }));
   const unanswered = () => Promise.reject(new Error('offline'));
   const unreadable = () => new Response('<html>', { status: 502 });
+  const stumbled = () => new Response('{"status":{"code":"CP00001","msg":"error"}}', { status: 500 });
   const closed = () => new Response('{"message":"Service Unavailable"}', { status: 503 });
 
   test.each([
@@ -127,6 +128,7 @@ describe('a verified login', () => {
     ['goes on without an answer', unanswered, 'nothing', 't1'],
     ['goes on when the answer makes no sense', unreadable, 'nothing', 't1'],
     ['goes on when a gateway answers in its own words', closed, 'nothing', 't1'],
+    ['goes on when the server has stumbled', stumbled, 'nothing', 't1'],
     ['does not come back when the member has logged out meanwhile', accepted, 'logout', null],
     ['does not end a new one when it is refused late', refused, 'login', 't2'],
     ['does not replace a new one either', accepted, 'login', 't2'],

@@ -180,16 +180,19 @@ export function createSearchSlice(prefix: '' | 'PROPERTY_', defaults: StayDates 
           return false;
         };
         try {
-          const { hits } = await searchDestinations({
-            query: '',
-            facets: ['type', 'country_id', 'identifier', 'city_identifier'],
-            facetFilters: [
-              `type:${type}`,
-              `country_id:${countryId}`,
-              `identifier:${identifier}`,
-              `city_identifier:${cityIdentifier}`,
-            ],
-          });
+          const ask = () =>
+            searchDestinations({
+              query: '',
+              facets: ['type', 'country_id', 'identifier', 'city_identifier'],
+              facetFilters: [
+                `type:${type}`,
+                `country_id:${countryId}`,
+                `identifier:${identifier}`,
+                `city_identifier:${cityIdentifier}`,
+              ],
+            });
+          // One stumble of the index must not cost a link its place.
+          const { hits } = await ask().catch(ask);
           const [hit] = hits;
           if (!hit || !counts()) return fail();
           dispatch(

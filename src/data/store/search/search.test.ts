@@ -142,6 +142,16 @@ test('a place that is not found leaves the search as it was', async () => {
   expect(store.getState().search.criteria).toBe(criteria);
 });
 
+test('one failure of the index costs a link nothing', async () => {
+  const store = createStore();
+  jest
+    .mocked(searchDestinations)
+    .mockRejectedValueOnce(new Error('503'))
+    .mockResolvedValue({ hits: [taipei] });
+  const link = { type: 'city', identifier: 'x', cityIdentifier: 'x', tagList: [], criteria: {} };
+  expect(await store.dispatch(searchActions.fetchKeywordByAlgolia(link))).toBe(true);
+});
+
 test('a slow look-up does not move the search away from the place of a later one', async () => {
   const store = createStore();
   const answers: ((reply: { hits: DestinationItem[] }) => void)[] = [];

@@ -5,7 +5,7 @@ import { type ApiResponse, type ApiStatus, type Blank, handleResponse, readData 
 export type Answer<Data> =
   // Without `reply` when it holds no data.
   | { kind: 'accepted'; reply: ApiResponse<Data> | undefined }
-  | { kind: 'refused'; status: ApiStatus }
+  | { kind: 'refused'; status: ApiStatus; isServerFault: boolean }
   | { kind: 'unanswered' };
 
 interface AccountRequest {
@@ -29,7 +29,7 @@ export async function askWebApi<Data = unknown>(
       const reply = await readData<Data>(handleResponse(response), {} as Blank<Data>).catch(() => undefined);
       return { kind: 'accepted', reply };
     }
-    return { kind: 'refused', status: (await response.json()).status ?? {} };
+    return { kind: 'refused', status: (await response.json()).status ?? {}, isServerFault: response.status >= 500 };
   } catch {
     return { kind: 'unanswered' };
   }

@@ -26,7 +26,7 @@ const accepted = (data: object): Answer<unknown> => ({
   kind: 'accepted',
   reply: { status: { code: 0, msg: '' }, data },
 });
-const refused: Answer<unknown> = { kind: 'refused', status: { code: 'CP07008', msg: '' } };
+const refused: Answer<unknown> = { kind: 'refused', status: { code: 'CP07008', msg: '' }, isServerFault: false };
 const unanswered: Answer<unknown> = { kind: 'unanswered' };
 const state = accepted({ state: 's' });
 const asFay = accepted({ token: 'new', member: fay });

@@ -69,7 +69,10 @@ export const loginSuccess =
     dispatch(action);
   };
 
-/** Verifies a login. Only the agency's refusal ends it: no answer doesn't, nor that of a gateway, which has no code. */
+/**
+ * Verifies a login. Only the agency's refusal ends it: no answer doesn't, nor that of a server that has stumbled, nor that
+ * of a gateway, which has no code.
+ */
 export const loginWithToken =
   ({ token, loginType, isRegistered = false }: LoginResult): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -78,7 +81,7 @@ export const loginWithToken =
     const answer = await askWebApi<Member>('GET', 'v1/member', { headers: { 'x-member-token': token } });
     // Since it was asked, the member may have logged out or in anew: then the answer is about a login that is over.
     if (!isCurrentMemberToken(token)) return;
-    if (answer.kind === 'refused' && answer.status.code !== undefined) {
+    if (answer.kind === 'refused' && !answer.isServerFault && answer.status.code !== undefined) {
       dispatch(failLogin('LOGIN_VERIFY_FAILED', answer.status));
     }
     if (answer.kind === 'accepted' && answer.reply && isNewest()) {

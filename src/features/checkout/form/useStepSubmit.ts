@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLocale } from '@/core/locale';
 import { getErrorCode, type OrderPreview } from '@/data/http';
 import { markOrdersStale } from '@/data/markOrdersStale';
+import { isLost } from '@/data/queryClient';
 import { useAppDispatch, useAppSelector } from '@/data/store';
 import { loginWithToken } from '@/data/store/user';
 import { navigate, ROUTE_NAME_MAP, useDeed, useScreen } from '@/navigation';
@@ -41,10 +42,10 @@ export function useStepSubmit({
   const screen = useScreen();
   const parentOrder = useValidateParentOrder();
 
-  function refuseParentOrder(error: unknown) {
+  function refuseParentOrder(error: Error) {
     const code = getErrorCode(error);
     // A request that got lost says nothing about the order.
-    if (code === undefined) {
+    if (code === undefined || isLost(error)) {
       showNotice(t('alert.wording.headsup'), t('alert.wording.unexpected_error'));
       return;
     }
