@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { request as httpRequest, type IncomingMessage, type Server } from 'node:http';
 import { connect } from 'node:net';
@@ -31,51 +32,10 @@ const TYPES: Record<string, string> = {
 };
 
 /**
- * In a window wider than a tablet the page shows itself once more, in a frame of a phone's size. The template, which
- * nothing closes, keeps the rest of the outer page from running.
+ * In a wide window the page shows itself once more, in a frame of a phone's size. The template, which nothing closes,
+ * keeps the rest of the outer page from running.
  */
-const PHONE_FRAME = `<style>
-  /* On a phone no scroll bar takes room from the app. */
-  * { scrollbar-width: none }
-</style>
-<script>
-  // The app's window stands for the whole screen of a phone.
-  Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
-  // The mouse pulls a row as a finger does, which browsers leave to touch screens.
-  addEventListener('mousedown', ({ target, clientX }) => {
-    const isRow = (one) => one.scrollWidth > one.clientWidth && getComputedStyle(one).overflowX === 'auto';
-    // In a text field the mouse chooses text.
-    let row = target.closest('input, textarea') ? null : target;
-    while (row && !isRow(row)) row = row.parentElement;
-    if (!row) return;
-    const start = row.scrollLeft;
-    let isPulled = false;
-    const end = new AbortController();
-    const listen = (type, handle) => addEventListener(type, handle, { capture: true, signal: end.signal });
-    listen('mousemove', (event) => {
-      // The browser's own menu takes the release of the button that opened it.
-      if (event.buttons !== 1) return end.abort();
-      isPulled ||= Math.abs(event.clientX - clientX) > 8;
-      if (!isPulled) return;
-      // A row that stops at its cards does so once it is let go.
-      row.style.scrollSnapType = 'none';
-      row.scrollLeft = start + clientX - event.clientX;
-    });
-    for (const type of ['selectstart', 'dragstart']) listen(type, (event) => event.preventDefault());
-    listen('click', (event) => isPulled && event.stopPropagation());
-    listen('mouseup', () => setTimeout(() => end.abort()));
-    end.signal.onabort = () => {
-      row.style.scrollSnapType = '';
-    };
-  });
-  if (self === top && innerWidth > 1024) {
-    document.body.style = 'display: grid; place-items: center; margin: 0; background: #dfe3e6';
-    document.write('<iframe style="width: 390px; height: min(844px, 100%); border: 0"></iframe><template>');
-    document.querySelector('iframe').src = location.href;
-    // The link that launches the app does so once, not again after a reload.
-    history.replaceState(null, '', location.pathname);
-  }
-</script>`;
+const PHONE_FRAME = readFileSync(new URL('phoneFrame.html', import.meta.url), 'utf8');
 
 /** Only the app's own page has this element; the bundler serves others. */
 const inPhoneFrame = (html: string): string => html.replace('<div id="root">', `${PHONE_FRAME}$&`);

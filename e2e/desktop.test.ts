@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey } from './journey.ts';
 
-journey('in a wide window the mouse pulls a row of cards, and presses one', {}, async ({ page, start }) => {
+journey('in a wide window the mouse pulls lists and rows, and presses a card', {}, async ({ page, start }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
   await start();
   const app = page.frameLocator('iframe');
@@ -10,14 +10,20 @@ journey('in a wide window the mouse pulls a row of cards, and presses one', {}, 
   const card = app.getByTestId('home-special-0').getByRole('button').first();
   const { x, y } = (await card.boundingBox())!;
 
-  await page.mouse.move(x + 150, y + 50);
-  await page.mouse.down();
-  await page.mouse.move(x + 50, y + 60, { steps: 5 });
-  await page.mouse.up();
-  // Long enough for the card to open.
-  await page.waitForTimeout(1000);
-  assert.ok(await home.isVisible());
-  assert.equal((await card.boundingBox())!.x, x - 100);
+  for (const [right, down] of [
+    [-100, 10],
+    [5, -60],
+  ] as const) {
+    await page.mouse.move(x + 150, y + 50);
+    await page.mouse.down();
+    await page.mouse.move(x + 150 + right, y + 50 + down, { steps: 5 });
+    await page.mouse.up();
+    // Long enough for the card to open.
+    await page.waitForTimeout(1000);
+    assert.ok(await home.isVisible());
+  }
+  const pulled = (await card.boundingBox())!;
+  assert.deepEqual([pulled.x, pulled.y], [x - 100, y - 60]);
 
   await card.click();
   await home.waitFor({ state: 'hidden' });
