@@ -276,6 +276,7 @@ for (const [address, expected] of [
   ['static/flags/flat/64/TW.png', '<svg xmlns="http://www.w3.org/2000/svg" id="flag-icons-tw"'],
   ['static/images/index-icons/ski.svg', '<svg'],
   ['img/icon/value-1/750xauto/picture.svg', '<svg'],
+  ['img/drink/1/750xauto/wide.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="750" height="422"'],
   ['static/images/index/webp/cities/Us_new-york_mobile.webp', 'RIFF'],
   ['static/images/index/webp/cities/Th_bankok_mobile.webp', 'RIFF'],
   ['static/images/index/webp/cities/Uk_london_mobile.webp', '<svg'],

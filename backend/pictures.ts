@@ -7,10 +7,13 @@ export function draw(path: string): string {
   const [width, height] = motif === 'banner' ? [720, 240] : SQUARE.has(motif) ? [300, 300] : [400, 300];
   const shown = size.startsWith('auto') ? Math.max(width, 750) : Number.parseInt(size, 10);
 
+  // The app shows pictures of extras whole, in a wide box.
+  const ratio = parts.at(-1) === 'wide.svg' ? 9 / 16 : height / width;
+
   const hue = SKIES[Math.floor(random() * SKIES.length)]!;
   const scene = SCENES[motif] ?? SCENES.city!;
   return [
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${shown}" height="${Math.round((shown * height) / width)}"`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${shown}" height="${Math.round(shown * ratio)}"`,
     ` viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">`,
     scene({ width, height, hue, random }),
     '</svg>',
@@ -209,11 +212,30 @@ const SCENES: Record<string, Scene> = {
   food: ({ hue, random }) =>
     [
       box(0, 0, 400, 300, tone(30, 38, 72)),
-      `<ellipse cx="200" cy="156" rx="132" ry="118" fill="#fffdf8"/><ellipse cx="200" cy="156" rx="100" ry="88" fill="${tone(hue, 30, 92)}"/>`,
+      `<ellipse cx="200" cy="150" rx="132" ry="106" fill="#fffdf8"/><ellipse cx="200" cy="150" rx="100" ry="78" fill="${tone(hue, 30, 92)}"/>`,
       Array.from({ length: 11 }, () =>
-        dot(150 + random() * 100, 112 + random() * 88, 12 + random() * 12, tone(random() * 130, 66, 56)),
+        dot(150 + random() * 100, 110 + random() * 80, 12 + random() * 12, tone(random() * 130, 66, 56)),
       ).join(''),
       box(30, 60, 8, 190, '#8a5a3c', 4) + box(46, 60, 8, 190, '#8a5a3c', 4),
+    ].join(''),
+  drink: () =>
+    [
+      box(0, 0, 400, 300, '#f3dcc0') + box(0, 228, 400, 72, '#b98a5e'),
+      shape('M152 72H248L234 240H166Z', '#fff'),
+      shape('M159 112H241L231 233H169Z', '#f6a84b'),
+      box(180, 134, 28, 28, '#fbd59a', 5) + box(200, 172, 24, 24, '#fbd59a', 5),
+      dot(246, 84, 26, '#f6c945') + dot(246, 84, 19, '#fdeaa0'),
+      '<path d="M196 214L222 48" stroke="#e8694a" stroke-width="7" stroke-linecap="round"/>',
+    ].join(''),
+  gear: ({ hue }) =>
+    [
+      box(0, 0, 400, 300, '#dfe8dc'),
+      '<path d="M84 66V246M116 66V246" stroke="#5f6b76" stroke-width="6" stroke-linecap="round"/>',
+      box(78, 56, 12, 40, '#2f4858', 5) + box(110, 56, 12, 40, '#2f4858', 5),
+      shape('M176 78Q200 52 224 78L264 108L248 206L232 200V240H168V200L152 206L136 108Z', tone(hue, 70, 58)),
+      box(198, 84, 4, 156, '#fff'),
+      '<circle cx="318" cy="150" r="34" fill="none" stroke="#2f4858" stroke-width="10"/>',
+      box(300, 168, 36, 28, '#2f4858', 6) + dot(318, 182, 9, '#ffe9a8'),
     ].join(''),
   city: (canvas) =>
     sky(canvas) +

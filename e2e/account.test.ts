@@ -18,10 +18,12 @@ journey('the home screen follows a new language and currency', { locale: 'zh-TW'
   await shown('tab-member').click();
   assert.equal((await backend.log('/web-api/v1/member')).length, 0, 'nothing is asked for a visitor');
   await shown('menu-personal-setting').click();
+  assert.equal(await page.locator('html').getAttribute('lang'), 'zh-Hant');
   await shown('menu-language').click();
   await shown('locale-en-us').click();
   await page.goBack();
   await shown('menu-language').getByText('English').waitFor();
+  assert.equal(await page.locator('html').getAttribute('lang'), 'en');
   await shown('menu-currency').getByText('USD').waitFor();
   await shown('menu-currency').click();
   await shown('currency-JPY').click();

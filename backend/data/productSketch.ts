@@ -10,7 +10,8 @@ export type ProductSketch = Omit<Product, 'packageIds'> & {
 
 export const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
 
-export const photo = (motif: string, name: string | number) => `/cdn/img/${motif}/${name}/{size}/photo.svg`;
+export const photo = (motif: string, name: string | number, shape: 'photo' | 'wide' = 'photo') =>
+  `/cdn/img/${motif}/${name}/{size}/${shape}.svg`;
 
 /** What the price of an activity holds besides the activity. */
 export const EXTRA = { GEAR: 101, LUNCH: 102, INSURANCE: 103, TRANSFER: 104 };

@@ -55,10 +55,10 @@ export function createProductExtras(): PaidItem[] {
   });
   return [
     item(EXTRA.GEAR, '裝備租借', '登山杖、頭燈與雨衣各一份，出發當天於集合地點領取。', [
-      photo('sport', 'gear-1'),
-      photo('sport', 'gear-2'),
+      photo('gear', 1, 'wide'),
+      photo('gear', 2, 'wide'),
     ]),
-    item(EXTRA.LUNCH, '在地餐點', '採用當季食材，可於備註欄告知素食需求。', [photo('food', 'lunch')]),
+    item(EXTRA.LUNCH, '在地餐點', '採用當季食材，可於備註欄告知素食需求。', [photo('food', 'lunch', 'wide')]),
     item(EXTRA.INSURANCE, '旅遊平安險', '保額新台幣 200 萬元，含醫療險 20 萬元。'),
     item(EXTRA.TRANSFER, '車站接送', ''),
   ];

@@ -68,8 +68,8 @@ export function createPaidItems(): PaidItem[] {
     {
       id: 1,
       names: names('Welcome drink', '迎賓飲料', 'ウェルカムドリンク', '웰컴 드링크'),
-      descriptionList: { valueAdds: '<p>A bottle for each room to share at the bar, 17:00–20:00.</p>' },
-      images: ['/cdn/img/food/1/{size}/drink.svg'],
+      descriptionList: { valueAdds: '<p>A glass for each guest at the bar, 17:00–20:00.</p>' },
+      images: ['/cdn/img/drink/1/{size}/wide.svg'],
     },
     {
       id: 2,

@@ -55,7 +55,8 @@ function DateBoxDialog({
         defaultValue={toDay(date)}
         min={toDay(minimumDate)}
         max={toDay(maximumDate)}
-        style={{ padding: 12, fontSize: 16 }}
+        // A browser's own boxes don't take over the page's letters.
+        style={{ padding: 12, fontFamily: '-apple-system, "Segoe UI", Roboto, Arial, sans-serif', fontSize: 16 }}
       />
     </DatePickerDialog>
   );

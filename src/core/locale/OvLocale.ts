@@ -1,3 +1,4 @@
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { DEFAULT_CURRENCY } from './currencies';
 import { dateLibrary } from './dateLibrary';
 import { findText, type MessageKey } from './dictionaries';
@@ -82,7 +83,8 @@ export class LocaleEngine {
 
   private switchTo(locale: LocaleCode): void {
     this.locale = locale;
-    const { language } = i18n[locale];
+    const { language, iOSLocale } = i18n[locale];
+    setPageLanguage(iOSLocale);
     this.catalogue = (key) => findText(key, language);
     this.setDateLibraryLocale(locale);
   }
