@@ -32,6 +32,7 @@ export function sitePage(title: string, content: string, locale = 'zh-tw') {
 <style>
   body { margin: 0 auto; max-width: 640px; padding: 24px 16px; font: 16px/1.6 system-ui, sans-serif; color: #262626 }
   h1 { font-size: 24px; color: #055885 }
+  label { display: inline-block }
   button, input, textarea, select { font: inherit; padding: 8px 16px; margin: 4px 0 }
   button { border: 0; border-radius: 4px; background: #1e9fd2; color: #fff }
 </style>

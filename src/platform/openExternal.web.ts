@@ -1,5 +1,5 @@
 import { receiveLink } from './launchLink.web';
-import { manifestExtra } from './manifest';
+import { isProductionBuild, manifestExtra } from './manifest';
 import { openNewTab } from './openNewTab';
 import { recordCall } from './recordCall';
 import { tellOfPhone } from './tellOfPhone';
@@ -24,10 +24,9 @@ export const openExternal: typeof import('./openExternal').openExternal = async 
   const protocol = getProtocol(url);
   if (protocol === OWN_SCHEME) receiveLink(url);
   else if (PAGES.includes(protocol ?? '')) openNewTab(url);
-  else {
-    tellOfPhone(`A phone opens this: ${url}`);
-    window.location.assign(url);
-  }
+  else if (isProductionBuild) window.location.assign(url);
+  // A number of the sample data may be somebody's.
+  else tellOfPhone(`A phone opens this: ${url}`);
   return true;
 };
 
