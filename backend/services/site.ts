@@ -33,6 +33,7 @@ export function sitePage(title: string, content: string, locale = 'zh-tw') {
   body { margin: 0 auto; max-width: 640px; padding: 24px 16px; font: 16px/1.6 system-ui, sans-serif; color: #262626 }
   h1 { font-size: 24px; color: #055885 }
   label { display: inline-block }
+  .plain { color: inherit; text-decoration: none }
   button, input, textarea, select { font: inherit; padding: 8px 16px; margin: 4px 0 }
   button { border: 0; border-radius: 4px; background: #1e9fd2; color: #fff }
 </style>
@@ -54,7 +55,10 @@ function textPage({ params, headers }: Call) {
   return sitePage(title, isFramed ? framed : text, locale);
 }
 
-/** The older pages come with a frame and a menu of their own, which the app takes out before it shows them. */
+/**
+ * The older pages come with a frame and a menu of their own, which the app takes out before it shows them. It also makes
+ * their links dead, so these look like text.
+ */
 function eventPage(locale: Locale, text: string) {
   return () =>
     sitePage(
@@ -63,11 +67,7 @@ function eventPage(locale: Locale, text: string) {
 <div class="smart-banner">Get the app</div>
 <div class="sharelink_menu"><a href="/site/share">Share</a></div>
 <div id="content" style="padding:40px 0">
-  <p>${text}</p>
-  <p>
-    <a href="/site/${locale}/contact-us/">${say('menu.options.contact_us', locale)}</a>
-    <a href="/site/hc/${locale}" onclick="return true">${say('menu.options.qa', locale)}</a>
-  </p>
+  <p><a href="/site/hc/${locale}" onclick="return true" class="plain">${text}</a></p>
 </div>
 <div id="lottery-event">Win a night</div>
 <div id="footer">© Orvane</div>
