@@ -294,3 +294,28 @@ for (const [address, expected] of [
     assert.equal(statusCode, expected === '{' ? 404 : 200);
   });
 }
+
+test('the records that the buttons for developers name have a sample behind them', async () => {
+  for (const path of [
+    'bnbs/30039',
+    'activity/66632',
+    'group/62980',
+    'cruise/197277?couponCode=orvane-hidden-test',
+    'member/orders/T202411270055',
+  ]) {
+    assert.equal((await ask(`/web-api/v1/${path}`, { token: 'member-1' })).status, 200, path);
+  }
+});
+
+describe('a page of the web site speaks the language', () => {
+  for (const [which, path, browser, expected] of [
+    ['that its address names', 'hc/en-001', 'ja', 'Help center'],
+    ['of the browser, where it names none', 'survey.test/stays', 'fr, ko;q=0.8', '의견 보내기'],
+    ['of most guests, where the browser has none of ours', 'thsr/cancel/', 'fr', 'Request a refund'],
+  ] as const) {
+    test(which, async () => {
+      const { body } = await ask(`/site/${path}`, { headers: { 'accept-language': browser } });
+      assert.match(body, new RegExp(`<h1>${expected}</h1>`));
+    });
+  }
+});

@@ -19,3 +19,9 @@ export function joinNames(join: (part: (names: Names) => string, locale: Locale)
 export function readLocale(text: unknown): Locale {
   return text === 'en-us' || text === 'ja-jp' || text === 'ko-kr' ? text : 'zh-tw';
 }
+
+/** The first language that an address or a browser names: "hc/en-001", "terms/ko", "ja,en;q=0.9". */
+export function findLocale(text = ''): Locale | undefined {
+  const language = text.match(/(?:^|[/,\s])(zh|en|ja|ko)\b/)?.[1];
+  return LOCALES.find((locale) => language && locale.startsWith(language));
+}

@@ -41,6 +41,35 @@ journey('the home screen follows a new language and currency', { locale: 'zh-TW'
   await shown('menu-currency').getByText('JPY').waitFor();
 });
 
+journey('pages of the web site open, and what only phones have says so', { locale: 'en-US' }, async (guest) => {
+  const { page, start, shown, calls } = guest;
+  const said: string[] = [];
+  page.on('dialog', (dialog) => {
+    said.push(dialog.message());
+    return dialog.accept();
+  });
+  await start();
+  await shown('tab-member').click();
+  for (const [row, title] of [
+    ['menu-faq', 'Help center'],
+    ['menu-feedback', 'Feedback'],
+  ] as const) {
+    const [tab] = await Promise.all([page.waitForEvent('popup'), shown(row).click()]);
+    await tab.getByRole('heading', { name: title }).waitFor();
+  }
+  const opened = (await calls('inAppBrowser')).filter(({ name }) => name === 'open');
+  assert.deepEqual(
+    opened.map(({ args }) => args[0]),
+    ['https://www.orvane.test/hc/en-001', 'https://survey.test/app-feedback'],
+  );
+
+  await shown('menu-rating').click();
+  await shown('rating-good').click();
+  await shown('menu-personal-setting').click();
+  await shown('menu-push').click();
+  assert.deepEqual(said, ["A phone opens the app's page in its store.", "A phone opens the app's settings."]);
+});
+
 journey('a traveller is saved, changed and deleted', { locale: 'en-US' }, async (guest) => {
   const { page, backend, start, shown, openPush } = guest;
   await start();

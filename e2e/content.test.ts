@@ -22,7 +22,8 @@ journey('a guest asks customer service about a stay', {}, async ({ page, start, 
   assert.equal(opened?.args[0], 'https://links.orvane.test/line/rail');
 });
 
-journey('a member reviews a stay and finds the review among the others', {}, async ({ page, start, shown }) => {
+journey('a member reviews a stay and finds the review among the others', { locale: 'en-US' }, async (guest) => {
+  const { page, start, shown } = guest;
   await start();
   await shown('tab-member').click();
   await shown('menu-login').click();
@@ -33,11 +34,13 @@ journey('a member reviews a stay and finds the review among the others', {}, asy
   await shown('write-review-T00000006').click();
 
   const form = page.frameLocator('iframe');
-  await form.locator('#content').fill('很安靜，早餐好吃。');
-  await form.locator('#send').click();
+  await form.getByLabel('Beautiful view').check();
+  await form.locator('#content').fill('Quiet, and a good breakfast.');
+  await form.getByRole('button', { name: 'Submit' }).click();
   await page.locator('[data-testid="tab-reviewed"][aria-selected="true"]').waitFor();
+  await shown('review-item-T00000006').getByText('Beautiful view').waitFor();
   await shown('header-back-btn').click();
-  await shown('home-search-tab-bnb').waitFor();
+  await page.getByText('Destination or accommodation').waitFor();
 });
 
 journey('a link leads to a tab of a package page, and a card from there', {}, async (guest) => {

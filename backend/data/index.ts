@@ -17,6 +17,7 @@ import { createProductExtras, createProducts } from './products.ts';
 import { createRegions } from './regions.ts';
 import { createReviews } from './reviews.ts';
 import { createPaidItems, createRefundPolicies, createStays } from './stays.ts';
+import { answerToTestNumbers } from './testNumbers.ts';
 
 /** All sample data. Everything is reckoned from `now`, so it never ages. */
 export function createDb(now: number = Date.now()): Db {
@@ -73,6 +74,7 @@ export function createDb(now: number = Date.now()): Db {
     mails: new Map(),
   };
   addOrders(db, now);
+  answerToTestNumbers(db);
   return db;
 }
 

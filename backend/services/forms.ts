@@ -1,16 +1,24 @@
+import type { Locale } from '../basics.ts';
 import { now } from '../clock.ts';
 import type { Db, Order } from '../db.ts';
 import { nextId } from '../engine/members.ts';
 import { orderStatus } from '../engine/orderStatus.ts';
 import { Answer, type Call, escapeHtml, findMember, type Routes } from '../http.ts';
-import { readLocale, sameEverywhere } from '../locales.ts';
+import { names, readLocale, sameEverywhere } from '../locales.ts';
+import { say } from '../texts.ts';
 import { TELL } from './gateway.ts';
 import { sitePage } from './site.ts';
 
-const REVIEW_TAGS = { tag_location: '地點方便', tag_view: '風景優美', tag_meal: '餐點美味', tag_park: '停車方便' };
+const REVIEW_TAGS = ['tag_location', 'tag_view', 'tag_meal', 'tag_park', 'tag_shopping', 'tag_facility'] as const;
+const NOT_NOW = names(
+  'This booking can’t be reviewed now.',
+  '這筆訂單目前無法撰寫評價。',
+  'この予約の口コミは、現在投稿できません。',
+  '지금은 이 예약의 후기를 작성할 수 없습니다.',
+);
 
-function sorry(text: string) {
-  return sitePage('Orvane', `<p id="sorry">${escapeHtml(text)}</p>`);
+function sorry(text: string, locale?: Locale) {
+  return sitePage('Orvane', `<p id="sorry">${escapeHtml(text)}</p>`, locale);
 }
 
 /** The order, when the one who asks may review it now. */
@@ -23,18 +31,18 @@ function findReviewable({ db, query }: Call): Order | undefined {
 function reviewForm(call: Call) {
   const locale = readLocale(call.params.locale);
   const order = findReviewable(call);
-  if (!order) return sorry('這筆訂單目前無法撰寫評價。');
+  if (!order) return sorry(NOT_NOW[locale], locale);
   const ratings = [5, 4, 3, 2, 1].map((stars) => `<option value="${stars}">${'★'.repeat(stars)}</option>`);
-  const tags = Object.entries(REVIEW_TAGS).map(
-    ([tag, label]) => `<label><input type="checkbox" name="${tag}"> ${label}</label> `,
+  const tags = REVIEW_TAGS.map(
+    (tag) => `<label><input type="checkbox" name="${tag}"> ${say(`review.${tag}`, locale)}</label> `,
   );
   return sitePage(
-    '撰寫評價',
+    say('member.review_write', locale),
     `<form method="post">
-<p><label>評分 <select id="rating" name="rating">${ratings.join('')}</select></label></p>
+<p><label>${say('view.review.wording.overall_rating', locale)} <select id="rating" name="rating">${ratings.join('')}</select></label></p>
 <p>${tags.join('')}</p>
-<p><textarea id="content" name="content" rows="6" style="box-sizing:border-box;width:100%" required placeholder="分享您的旅程"></textarea></p>
-<button id="send">送出</button> <a id="leave" href="/site/${locale}/help">離開</a>
+<p><textarea id="content" name="content" rows="6" style="box-sizing:border-box;width:100%" required></textarea></p>
+<button id="send">${say('menu.button.send', locale)}</button> <a id="leave" href="/site/${locale}/help">${say('alert.button.leave', locale)}</a>
 </form>`,
     locale,
   );
@@ -45,8 +53,9 @@ function takeReview(call: Call) {
   const locale = readLocale(call.params.locale);
   const order = findReviewable(call);
   const rating = Number(body.rating);
-  if (!order || !(rating >= 1 && rating <= 5)) return sorry('這筆訂單目前無法撰寫評價。');
+  if (!order || !(rating >= 1 && rating <= 5)) return sorry(NOT_NOW[locale], locale);
   const id = nextId(db.reviews.keys());
+  const member = db.members.get(String(order.memberId));
   db.reviews.set(String(id), {
     id,
     stayId: order.itemId,
@@ -54,10 +63,10 @@ function takeReview(call: Call) {
     rating,
     language: locale,
     texts: sameEverywhere(String(body.content ?? '')),
-    tags: Object.keys(REVIEW_TAGS).filter((tag) => tag in body),
+    tags: REVIEW_TAGS.filter((tag) => tag in body),
     // The agency reads it first.
     isVerified: false,
-    guest: { name: db.members.get(String(order.memberId))?.firstName ?? '', from: '' },
+    guest: { name: member?.firstName ?? '', from: member?.countryId ?? '' },
     at: now(db),
   });
   order.isReviewed = true;

@@ -57,16 +57,16 @@ function rate(reviews: Review[]) {
   };
 }
 
-function reviewsOf(db: Db, stayId: string): Review[] {
+function reviewsOf(db: Db, stayId: number): Review[] {
   return [...db.reviews.values()]
-    .filter((review) => String(review.stayId) === stayId && review.isVerified)
+    .filter((review) => review.stayId === stayId && review.isVerified)
     .sort((a, b) => b.at - a.at || a.id - b.id);
 }
 
 export const reviewRoutes: Routes = {
   'GET /web-api/v1/bnbs/:id/reviews': ({ db, params, query, locale }) => {
-    if (!db.stays.has(params.id) && !db.products.has(params.id)) notFound('CP04001');
-    const all = reviewsOf(db, params.id);
+    const { id } = db.stays.get(params.id) ?? db.products.get(params.id) ?? notFound('CP04001');
+    const all = reviewsOf(db, id);
     const own = all.filter(({ site }) => !site);
     const partners = all.filter(({ site }) => site);
     const offset = readNumber(query.offset, 0);

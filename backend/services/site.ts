@@ -1,19 +1,25 @@
+import type { Locale } from '../basics.ts';
 import { type Call, escapeHtml, page, type Routes } from '../http.ts';
-import { readLocale } from '../locales.ts';
+import { findLocale, names } from '../locales.ts';
+import { say, type TextKey } from '../texts.ts';
 
-const TITLES: [RegExp, Record<string, string>][] = [
-  [/contact/, { 'zh-tw': '聯絡我們', 'en-us': 'Contact us', 'ja-jp': 'お問い合わせ', 'ko-kr': '문의하기' }],
-  [/terms/, { 'zh-tw': '服務條款', 'en-us': 'Terms of use', 'ja-jp': '利用規約', 'ko-kr': '이용 약관' }],
-  [
-    /privacy/,
-    { 'zh-tw': '隱私權政策', 'en-us': 'Privacy policy', 'ja-jp': 'プライバシーポリシー', 'ko-kr': '개인정보 처리방침' },
-  ],
-  [
-    /reviews\/reviewed/,
-    { 'zh-tw': '感謝您的評價', 'en-us': 'Thank you', 'ja-jp': 'ありがとうございます', 'ko-kr': '감사합니다' },
-  ],
-  [/articles/, { 'zh-tw': '說明文章', 'en-us': 'Help article', 'ja-jp': 'ヘルプ記事', 'ko-kr': '도움말' }],
-  [/hc|help/, { 'zh-tw': '說明中心', 'en-us': 'Help centre', 'ja-jp': 'ヘルプセンター', 'ko-kr': '고객센터' }],
+const SAMPLE = names(
+  'This is a sample page. The real site shows its content here.',
+  '這是範例頁面，正式網站會在這裡顯示內容。',
+  'これはサンプルページです。実際のサイトでは、ここに内容が表示されます。',
+  '샘플 페이지입니다. 실제 사이트에서는 이곳에 내용이 표시됩니다.',
+);
+
+/** What a page is. One of another host begins with that host's name. */
+const TITLES: [RegExp, TextKey][] = [
+  [/^hc|help|faq|pickup/, 'menu.options.qa'],
+  [/contact|request/, 'menu.options.contact_us'],
+  [/terms/, 'menu.options.term_condition'],
+  [/privacy/, 'menu.options.privacy'],
+  [/reviews\/reviewed/, 'common.user_research.view_received.notice'],
+  [/^survey/, 'menu.options.feedback'],
+  [/cancel|refund/, 'member.block.inblock_order_apply_refund'],
+  [/^li(nks|ne)\./, 'common.contact_cs_line'],
 ];
 
 /** The frame of every page of the agency's web site. */
@@ -26,6 +32,8 @@ export function sitePage(title: string, content: string, locale = 'zh-tw') {
 <style>
   body { margin: 0 auto; max-width: 640px; padding: 24px 16px; font: 16px/1.6 system-ui, sans-serif; color: #262626 }
   h1 { font-size: 24px; color: #055885 }
+  label { display: inline-block }
+  .plain { color: inherit; text-decoration: none }
   button, input, textarea, select { font: inherit; padding: 8px 16px; margin: 4px 0 }
   button { border: 0; border-radius: 4px; background: #1e9fd2; color: #fff }
 </style>
@@ -34,26 +42,32 @@ ${content}
 </html>`);
 }
 
-function textPage({ params }: Call) {
+/** In the language that the address names, else in the browser's. */
+function textPage({ params, headers }: Call) {
   const path = params['*'] ?? '';
-  // The help centre calls English "en-001".
-  const named = path.split('/').find((part) => /^(zh-tw|en-us|en-001|ja-jp|ko-kr)$/.test(part));
-  const locale = named === 'en-001' ? 'en-us' : readLocale(named);
-  const title = TITLES.find(([pattern]) => pattern.test(path))?.[1][locale] ?? path.replaceAll(/[/_-]+/g, ' ').trim();
-  return sitePage(title || 'Orvane', `<p>${escapeHtml(`/${path}`)}</p>`, locale);
+  const locale = findLocale(path) ?? findLocale(headers['accept-language']) ?? 'en-us';
+  const key = TITLES.find(([pattern]) => pattern.test(path))?.[1];
+  const title = key ? say(key, locale) : 'Orvane';
+  const text = `<p>${SAMPLE[locale]}</p>`;
+  // The app takes the frame of these out before it shows them.
+  const isFramed = /(^|\/)faq/.test(path);
+  const framed = `<div id="my-header">ORVANE</div><p class="big-title">${title}</p>${text}<div id="footer">© Orvane</div>`;
+  return sitePage(title, isFramed ? framed : text, locale);
 }
 
-/** The older pages come with a frame and a menu of their own, which the app takes out before it shows them. */
-function eventPage(locale: string, title: string) {
+/**
+ * The older pages come with a frame and a menu of their own, which the app takes out before it shows them. It also makes
+ * their links dead, so these look like text.
+ */
+function eventPage(locale: Locale, text: string) {
   return () =>
     sitePage(
-      title,
+      say('menu.options.about_us', locale),
       `<div id="header">ORVANE</div>
 <div class="smart-banner">Get the app</div>
 <div class="sharelink_menu"><a href="/site/share">Share</a></div>
 <div id="content" style="padding:40px 0">
-  <p>${title}: we help people find a place to stay, and something to do there.</p>
-  <p><a href="/site/${locale}/contact-us/">Contact</a> <a href="/site/hc/${locale}" onclick="return true">Help</a></p>
+  <p><a href="/site/hc/${locale}" onclick="return true" class="plain">${text}</a></p>
 </div>
 <div id="lottery-event">Win a night</div>
 <div id="footer">© Orvane</div>
@@ -85,19 +99,13 @@ function explorePage() {
 </html>`);
 }
 
-function questionsPage({ params }: Call) {
-  const title = '常見問題';
-  return sitePage(
-    title,
-    `<div id="my-header">ORVANE</div><p class="big-title">${title}</p>
-<p>${escapeHtml(params['*'] ?? '')}</p><div id="footer">© Orvane</div>`,
-  );
-}
-
 export const siteRoutes: Routes = {
   'GET /site': textPage,
-  'GET /site/*': (call) => (/(^|\/)faq/.test(call.params['*'] ?? '') ? questionsPage(call) : textPage(call)),
-  'GET /site/event/en-about-us.html': eventPage('en-us', 'About us'),
-  'GET /site/event/kr-about-us.html': eventPage('ko-kr', '회사 소개'),
+  'GET /site/*': textPage,
+  'GET /site/event/en-about-us.html': eventPage(
+    'en-us',
+    'We help people find a place to stay, and something to do there.',
+  ),
+  'GET /site/event/kr-about-us.html': eventPage('ko-kr', '마음에 드는 숙소와 그곳에서 즐길 거리를 찾아 드립니다.'),
   'GET /site/explore/mkt_about_us': explorePage,
 };

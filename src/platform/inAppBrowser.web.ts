@@ -1,3 +1,4 @@
+import { openNewTab } from './openNewTab';
 import { recordCall } from './recordCall';
 
 // A tab of its own stands in for the sheet. Its page must not reach back into this one, so nobody here learns
@@ -10,7 +11,7 @@ export const inAppBrowser: typeof import('./inAppBrowser').inAppBrowser = {
       return false;
     }
     recordCall('inAppBrowser', 'open', options ? [url, options] : [url]);
-    window.open(url, '_blank', 'noopener');
+    openNewTab(url);
     return true;
   },
   close: async () => recordCall('inAppBrowser', 'close'),

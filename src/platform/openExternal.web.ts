@@ -1,6 +1,8 @@
 import { receiveLink } from './launchLink.web';
-import { manifestExtra } from './manifest';
+import { isProductionBuild, manifestExtra } from './manifest';
+import { openNewTab } from './openNewTab';
 import { recordCall } from './recordCall';
+import { tellOfPhone } from './tellOfPhone';
 
 const PAGES = ['http:', 'https:'];
 const APPS = ['mailto:', 'tel:', 'sms:'];
@@ -21,11 +23,14 @@ export const openExternal: typeof import('./openExternal').openExternal = async 
   recordCall('openExternal', 'openExternal', [url]);
   const protocol = getProtocol(url);
   if (protocol === OWN_SCHEME) receiveLink(url);
-  else if (PAGES.includes(protocol ?? '')) window.open(url, '_blank', 'noopener');
-  else window.location.assign(url);
+  else if (PAGES.includes(protocol ?? '')) openNewTab(url);
+  else if (isProductionBuild) window.location.assign(url);
+  // A number of the sample data may be somebody's.
+  else tellOfPhone(`A phone opens this: ${url}`);
   return true;
 };
 
 export const openAppSettings: typeof import('./openExternal').openAppSettings = async () => {
   recordCall('openExternal', 'openAppSettings');
+  tellOfPhone("A phone opens the app's settings.");
 };
