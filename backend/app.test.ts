@@ -104,9 +104,9 @@ describe('a plan says why it cannot be booked', () => {
 
 test('late in the evening only rail stays still take guests for the night', async () => {
   await ask('/__control/reset', { method: 'POST', payload: { now: '2031-05-07T15:30:00Z' } });
-  const { body } = await ask(`/web-api/v1/rooms?roomIds=12,17001&checkInDate=${day(0)}&checkOutDate=${day(1)}`);
+  const { body } = await ask(`/web-api/v1/rooms?roomIds=20011,17001&checkInDate=${day(0)}&checkOutDate=${day(1)}`);
   const statusOf = (room: number) => find(body.data.rooms, room).ratePlans[0].inventoryStatus;
-  assert.deepEqual([statusOf(12), statusOf(17001)], [7, 0]);
+  assert.deepEqual([statusOf(20011), statusOf(17001)], [7, 0]);
 });
 
 test('a held room is gone from the rooms, the list, the map and the calendar', async () => {

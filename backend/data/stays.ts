@@ -362,6 +362,8 @@ export function createStays(places: Place[], now: number): Houses {
         { placeId: 'spot-102', km: 1.5 },
       ],
       score: 99,
+      // Its voucher is for tonight, also late in the evening.
+      bookToday: { hasBookToday: true, lastBookTime: '23:59' },
       checkInInfo: {
         type: 1,
         checkInTime: { startTime: '15:00:00', endTime: '18:00:00' },
