@@ -305,6 +305,12 @@ test('the records that the buttons for developers name have a sample behind them
   ]) {
     assert.equal((await ask(`/web-api/v1/${path}`, { token: 'member-1' })).status, 200, path);
   }
+  const payload = { roomId: 44742, checkInDate: day(20), checkOutDate: day(21), people: [{ adult: 1 }] };
+  assert.equal((await ask('/web-api/v1/order/preview', { method: 'POST', payload })).status, 200);
+
+  // A change would make a second record of the sample.
+  const change = { method: 'PATCH' as const, payload: { event: 'accept' } };
+  assert.equal((await ask('/__control/state/orders/T202411270055', change)).status, 400);
 });
 
 describe('a page of the web site speaks the language', () => {

@@ -73,7 +73,8 @@ const GROUP_REGIONS: {
     name: '歐洲',
     subRegions: [
       {
-        id: 41,
+        // The app's button for developers names this one.
+        id: 9,
         name: '中歐',
         pois: [
           [411, '布拉格'],

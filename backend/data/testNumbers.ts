@@ -6,6 +6,9 @@ import type { Db } from '../db.ts';
  */
 const SAMPLES: { [collection in keyof Db]?: Record<string, string> } = {
   stays: { 12: '1001', 30039: '1001' },
+  rooms: { 44742: '12' },
+  // The button for the checkout names a room, but no plan.
+  plans: { '': '121' },
   products: { 58447: '5001', 62980: '7001', 66632: '5002', 68983: '5021', 70154: '9001', 197277: '9103' },
   coupons: { 'orvane-hidden-test': 'SEA1000' },
   orders: {

@@ -190,7 +190,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     places: ['台北 → 峴港', '巴拿山', '會安古鎮', '美山聖地 → 美溪沙灘', '韓市場 → 台北'],
   },
   {
-    ...{ id: 7015, name: '中歐八日', regionId: 41, poiIds: [411, 412], country: 'CZ', cityId: 216, price: 79_900 },
+    ...{ id: 7015, name: '中歐八日', regionId: 9, poiIds: [411, 412], country: 'CZ', cityId: 216, price: 79_900 },
     flights: [
       flight(1, 0, 'CI067', ['台北桃園', '23:30'], ['布拉格', '06:40']),
       flight(3, 6, 'CI064', ['維也納', '20:40'], ['台北桃園', '15:40']),
