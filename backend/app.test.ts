@@ -253,6 +253,18 @@ test('a stay names only its own nights that are never refunded, those in a row a
   assert.deepEqual(ranges, [{ startDate: day(60), endDate: day(61) }]);
 });
 
+test('a destination is found by what the home screen calls it, or by its country', async () => {
+  for (const [query, place] of [
+    ['Prague', 'city_216'],
+    ['仙台', 'city_42'],
+    ['타이베이시', 'city_6'],
+    ['Czechia', 'city_216'],
+  ]) {
+    const { body } = await ask('/search/1/indexes/destinations/query', { method: 'POST', payload: { query } });
+    assert.equal(body.hits[0]?.objectID, place, query);
+  }
+});
+
 test('a search for nothing yet lists the first 30 places', async () => {
   const payload = { requests: [{ indexName: 'destinations', query: '', filters: 'NOT type:bnb' }] };
   const { body } = await ask('/search/1/indexes/*/queries', { method: 'POST', payload });
