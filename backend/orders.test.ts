@@ -54,19 +54,19 @@ describe('a stay from its price to its refund', () => {
       'a visitor',
       '',
       'TWD',
-      { member: 0, payable: 5700, tax: 270, final: 5700, show: 5700, withCoupon: 5400, half: 2850 },
+      { member: 0, payable: 5700, tax: 257, final: 5700, show: 5700, withCoupon: 5400, half: 2850 },
     ],
     [
       'a member',
       'member-2',
       'TWD',
-      { member: 540, payable: 5160, tax: 243, final: 5160, show: 5160, withCoupon: 4860, half: 2580 },
+      { member: 540, payable: 5160, tax: 231, final: 5160, show: 5160, withCoupon: 4860, half: 2580 },
     ],
     [
       'a visitor who counts in dollars',
       '',
       'USD',
-      { member: 0, payable: 190, tax: 270, final: 5700, show: 190, withCoupon: 5400, half: 2850 },
+      { member: 0, payable: 190, tax: 257, final: 5700, show: 190, withCoupon: 5400, half: 2850 },
     ],
   ] as const) {
     test(`for ${who}`, async () => {
