@@ -355,10 +355,10 @@ describe('a payment', () => {
 
 describe('rail tickets', () => {
   const trip = (adult: number, from: number, to: number) => {
-    const section = { trainClass: 'Y', trainNo: '118', adult, child: 0, senior: 0, disabled: 0 };
+    const section = { trainClass: 'Y', adult, child: 0, senior: 0, disabled: 0 };
     return {
-      outbound: { ...section, departureStation: 2, destinationStation: 7, departureDate: day(from) },
-      inbound: { ...section, departureStation: 7, destinationStation: 2, departureDate: day(to) },
+      outbound: { ...section, trainNo: '119', departureStation: 2, destinationStation: 7, departureDate: day(from) },
+      inbound: { ...section, trainNo: '118', departureStation: 7, destinationStation: 2, departureDate: day(to) },
     };
   };
 
@@ -377,7 +377,7 @@ describe('rail tickets', () => {
     const section = { ...trip(2, 10, 11).outbound, token: check.token, passenger: 2, departureStartTime: '09:00' };
     const trains = (await post('/web-api/v1/order/thsr/train', section)).data.trainDataList;
     assert.deepEqual(trains[0], {
-      trainNo: '118',
+      trainNo: '119',
       trainClass: 'Y',
       departureTime: '09:16',
       arrivalTime: '10:16',
