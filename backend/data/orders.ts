@@ -147,11 +147,11 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
   const day = (count: number) => addDays(today, count);
   const room = (roomId: number, days: number, nights: number, guests?: number[][]) =>
     sellRoom(stock, roomId, today, days, nights, guests);
-  const bundle = (days: number, trainNo: string): { sale: Sale; rail: RailTrip } => {
+  const bundle = (days: number, southbound: string, northbound: string): { sale: Sale; rail: RailTrip } => {
     const sale = room(17001, days, 1);
     const rail = {
-      outbound: leg(2, 7, day(days), trainNo),
-      inbound: leg(7, 2, day(days + 1), trainNo),
+      outbound: leg(2, 7, day(days), southbound),
+      inbound: leg(7, 2, day(days + 1), northbound),
       rooms: [{ adultWithBed: 2, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 }],
       passengers: PASSENGERS,
     };
@@ -254,11 +254,11 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000013',
       status: 'confirming',
-      ...bundle(14, '118'),
+      ...bundle(14, '119', '118'),
       createdAt: now - 2 * HOUR_MS,
       lastAcceptAt: now + 22 * HOUR_MS,
     },
-    { id: 'T00000014', status: 'success', ...bundle(45, '-1'), acceptedAt: now - DAY_MS },
+    { id: 'T00000014', status: 'success', ...bundle(45, '-1', '-1'), acceptedAt: now - DAY_MS },
     { id: 'T00000015', status: 'success', sale: room(1051, 22, 2) },
     { id: 'T00000016', status: 'success', sale: room(1031, 58, 3) },
     {
