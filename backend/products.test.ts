@@ -41,6 +41,8 @@ describe('the price on the page is the price of the order', () => {
     const seats = { roomId: id, ratePlanId: id, activityStartDate: date, roomCount: 2, people: people(2) };
     const [asked] = (await get(`tours?tourIds=${id}&activityStartDate=${date}&quantity=2&searchMode=day`)).tours;
     const detail = await order(seats);
+    // It is sure to leave, since many have joined.
+    assert.ok(asked.ratePlan.inventory < asked.totalSeat / 2);
     assert.deepEqual([asked.ratePlan.discountPrice, asked.depositPrice], [detail.amount.final.payment, 10_000]);
     assert.deepEqual([detail.paymentType, detail.tour.depositPrice, detail.nights], [2, 10_000, 5]);
     const [later] = (await get(`tours?tourIds=${id}&activityStartDate=${date}&searchMode=day`)).tours;
