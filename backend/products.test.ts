@@ -172,14 +172,14 @@ describe('a search for cruises', () => {
   for (const [what, query, total] of [
     ['finds all that sail', '', 21],
     ['by company', 'companyIds=5', 8],
-    ['by ship, which narrows its own company only', 'companyIds=3,5&cruiseIds=51', 17],
+    ['by ship, which narrows its own company only', 'companyIds=3,5&cruiseIds=51', 13],
     ['by route', 'routeId=1', 0],
   ] as const) {
     test(what, async () => {
       const answer = await get(`cruise/search?${from}&limit=1&${query}`);
       assert.equal(answer.total, total);
       const counts = answer.filters.companies.map(({ count }: Json) => count);
-      assert.deepEqual(counts, query === 'routeId=1' ? [] : [13, 8]);
+      assert.deepEqual(counts, query === 'routeId=1' ? [] : [9, 4, 8]);
     });
   }
 
