@@ -102,12 +102,28 @@ test('an add-on is sold only with an order that it can belong to', async () => {
 });
 
 test('only the Chinese app offers more than stays and rail tickets after a booking', async () => {
-  const offered = async (locale: string) => {
-    const { upselling } = await get(`member/orders/T00000003/upselling?locale=${locale}`, 'member-1');
+  const offered = async (locale: string, order = 'T00000003') => {
+    const { upselling } = await get(`member/orders/${order}/upselling?locale=${locale}`, 'member-1');
     return Object.keys(upselling);
   };
   assert.deepEqual(await offered('zh-tw'), ['2', '12', '13', '15', '19', '22']);
   for (const locale of ['en-us', 'ja-jp', 'ko-kr']) assert.deepEqual(await offered(locale), ['2', '19']);
+  // A cruise and a stay in Japan: a SIM card for there.
+  for (const order of ['T00000004', 'T00000018']) assert.deepEqual(await offered('zh-tw', order), ['12']);
+});
+
+test('an order of a product that is sold in Chinese speaks its reader’s language', async () => {
+  for (const id of ['T00000004', 'T00000010', 'T00000011', 'T00000017']) {
+    const {
+      consumers: _,
+      infoCollection: __,
+      checkCustomer = {},
+      bnb,
+      ...order
+    } = await get(`member/orders/${id}?locale=en-us`, 'member-1');
+    const texts = JSON.stringify([order, bnb.name, checkCustomer.order]);
+    assert.deepEqual(texts.match(/\p{Script=Han}+/gu), null, id);
+  }
 });
 
 test('a day that is sold out is so everywhere', async () => {
