@@ -68,7 +68,7 @@ export function createDb(now: number = Date.now()): Db {
     icons: byId(createIcons()),
     cmsSections: byId(createCmsSections()),
     cmsTabs: byId(createCmsTabs()),
-    specialPages: byId(createSpecialPages()),
+    specialPages: byId(createSpecialPages(stays)),
     specialSections: byId(createSpecialSections()),
     pageFiles: byId(createPageFiles()),
     visitors: new Map(),

@@ -157,7 +157,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     };
     return { rail, sale: addJourney(sale, rail) };
   };
-  const transfer = { bankName: '台新國際商業銀行', bankCode: '812', account: '12345678901' };
+  const transfer = { bankName: 'Taishin Bank', bankCode: '812', account: '12345678901' };
   const ticket: RailTrip = { outbound: leg(7, 2, day(15), '118'), inbound: null, passengers: PASSENGERS };
   const voucherStay = room(1121, 35, 3);
   const canceledStay = room(12, 3, 2);
@@ -184,7 +184,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       sale: room(12, 15, 2),
       paymentMethod: 'VATM',
       paymentCardCode: '',
-      form: { specialRequest: '希望安排高樓層的房間。', ubn: '12345675' },
+      form: { specialRequest: 'A room on a high floor, please.', ubn: '12345675' },
     },
     {
       id: 'T00000004',
@@ -296,7 +296,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       status: 'canceled',
       sale: { ...canceledStay, price: { ...canceledStay.price, isMember: false } },
       canceledAt: now - DAY_MS,
-      cancelReason: { type: 4, clientResult: 4, reason: '臨時有事，無法成行。' },
+      cancelReason: { type: 4, clientResult: 4, reason: 'Something has come up.' },
       refund: { price: 2850, rate: 0.5 },
     },
   ];
