@@ -156,6 +156,8 @@ interface WeeklyTour extends Partial<ProductSketch> {
   goesTo: { country: string } & Pick<ProductSketch, 'cityId' | 'regionId' | 'poiIds'>;
   flights: Flight[];
   places: string[];
+  /** What its pictures show. */
+  motif?: string;
 }
 
 /** The regions that no other tour goes to. All times are those of the airport. */
@@ -207,6 +209,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
   {
     id: 7015,
     name: '中歐八日',
+    motif: 'city',
     price: 79_900,
     goesTo: { country: 'CZ', cityId: 216, regionId: 41, poiIds: [411, 412] },
     flights: [
@@ -229,6 +232,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
 const SKI_TOUR: WeeklyTour = {
   id: 7016,
   name: '北海道滑雪五日',
+  motif: 'ski',
   price: 45_900,
   goesTo: { country: 'JP', cityId: 31, regionId: 13, poiIds: [131] },
   flights: WEEKLY_TOURS[1]!.flights,
@@ -241,11 +245,10 @@ const SKI_TOUR: WeeklyTour = {
 };
 
 function weeklyTour(
-  { price, goesTo: { country, ...destination }, flights, places, ...tour }: WeeklyTour,
+  { price, goesTo: { country, ...destination }, flights, places, motif = 'nature', ...tour }: WeeklyTour,
   departures: Package['departures'],
 ): ProductSketch {
   const { id, name } = tour;
-  const motif = country === 'CZ' ? 'city' : 'nature';
   return {
     type: 11,
     days: places.length,
