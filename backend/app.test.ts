@@ -62,14 +62,14 @@ test('every popular city of the region browser finds its place by the name on it
   }
 });
 
-test('every place of the region browser has stays, and their clocks go with the sun', async () => {
+test('every place of the region browser has stays for a family, and their clocks go with the sun', async () => {
   const { regions } = (await ask('/web-api/v1/bnbs/regions')).body.data;
   const places = regions.flatMap((region: Json) => region.subRegions.flatMap(({ pois }: Json) => pois));
   assert.equal(places.length, 140);
   const empty = [];
   for (const { name, type, city, area, country } of places) {
     const named = area ? `&area=${area.identifier}` : '';
-    const search = `type=${type}&country=${country.code}&city=${city.identifier}${named}&adult=2&quantity=1`;
+    const search = `type=${type}&country=${country.code}&city=${city.identifier}${named}&adult=2&childAges=7&quantity=1`;
     if (!(await ask(`/web-api/v1/bnbs/search?${search}`)).body.data?.totalBnbs) empty.push(name);
   }
   assert.deepEqual(empty, []);
@@ -251,6 +251,18 @@ test('a stay names only its own nights that are never refunded, those in a row a
   const { body } = await ask(`/web-api/v1/rooms?roomIds=1031&checkInDate=${day(59)}&checkOutDate=${day(62)}`);
   const ranges = body.data.refundPolicies.flatMap((policy: Json) => policy.nonrefundableDateRanges);
   assert.deepEqual(ranges, [{ startDate: day(60), endDate: day(61) }]);
+});
+
+test('a destination is found by what the home screen calls it, or by its country', async () => {
+  for (const [query, place] of [
+    ['Prague', 'city_216'],
+    ['仙台', 'city_42'],
+    ['타이베이시', 'city_6'],
+    ['Czechia', 'city_216'],
+  ]) {
+    const { body } = await ask('/search/1/indexes/destinations/query', { method: 'POST', payload: { query } });
+    assert.equal(body.hits[0]?.objectID, place, query);
+  }
 });
 
 test('a search for nothing yet lists the first 30 places', async () => {

@@ -230,6 +230,8 @@ export interface Package extends Odd {
   discount: number;
   memberRate: number;
   units: number;
+  /** Of a group tour: the seats with those that were taken before. */
+  groupSize?: number;
   departures: Departures;
   refundPolicyId: number;
   advanceDays: number;

@@ -54,19 +54,19 @@ describe('a stay from its price to its refund', () => {
       'a visitor',
       '',
       'TWD',
-      { member: 0, payable: 5700, tax: 270, final: 5700, show: 5700, withCoupon: 5400, half: 2850 },
+      { member: 0, payable: 5700, tax: 257, final: 5700, show: 5700, withCoupon: 5400, half: 2850 },
     ],
     [
       'a member',
       'member-2',
       'TWD',
-      { member: 540, payable: 5160, tax: 243, final: 5160, show: 5160, withCoupon: 4860, half: 2580 },
+      { member: 540, payable: 5160, tax: 231, final: 5160, show: 5160, withCoupon: 4860, half: 2580 },
     ],
     [
       'a visitor who counts in dollars',
       '',
       'USD',
-      { member: 0, payable: 190, tax: 270, final: 5700, show: 190, withCoupon: 5400, half: 2850 },
+      { member: 0, payable: 190, tax: 257, final: 5700, show: 190, withCoupon: 5400, half: 2850 },
     ],
   ] as const) {
     test(`for ${who}`, async () => {
@@ -355,10 +355,10 @@ describe('a payment', () => {
 
 describe('rail tickets', () => {
   const trip = (adult: number, from: number, to: number) => {
-    const section = { trainClass: 'Y', trainNo: '118', adult, child: 0, senior: 0, disabled: 0 };
+    const section = { trainClass: 'Y', adult, child: 0, senior: 0, disabled: 0 };
     return {
-      outbound: { ...section, departureStation: 2, destinationStation: 7, departureDate: day(from) },
-      inbound: { ...section, departureStation: 7, destinationStation: 2, departureDate: day(to) },
+      outbound: { ...section, trainNo: '119', departureStation: 2, destinationStation: 7, departureDate: day(from) },
+      inbound: { ...section, trainNo: '118', departureStation: 7, destinationStation: 2, departureDate: day(to) },
     };
   };
 
@@ -377,7 +377,7 @@ describe('rail tickets', () => {
     const section = { ...trip(2, 10, 11).outbound, token: check.token, passenger: 2, departureStartTime: '09:00' };
     const trains = (await post('/web-api/v1/order/thsr/train', section)).data.trainDataList;
     assert.deepEqual(trains[0], {
-      trainNo: '118',
+      trainNo: '119',
       trainClass: 'Y',
       departureTime: '09:16',
       arrivalTime: '10:16',

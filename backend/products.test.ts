@@ -41,6 +41,8 @@ describe('the price on the page is the price of the order', () => {
     const seats = { roomId: id, ratePlanId: id, activityStartDate: date, roomCount: 2, people: people(2) };
     const [asked] = (await get(`tours?tourIds=${id}&activityStartDate=${date}&quantity=2&searchMode=day`)).tours;
     const detail = await order(seats);
+    // It is sure to leave, since many have joined.
+    assert.ok(asked.ratePlan.inventory < asked.totalSeat / 2);
     assert.deepEqual([asked.ratePlan.discountPrice, asked.depositPrice], [detail.amount.final.payment, 10_000]);
     assert.deepEqual([detail.paymentType, detail.tour.depositPrice, detail.nights], [2, 10_000, 5]);
     const [later] = (await get(`tours?tourIds=${id}&activityStartDate=${date}&searchMode=day`)).tours;
@@ -100,12 +102,28 @@ test('an add-on is sold only with an order that it can belong to', async () => {
 });
 
 test('only the Chinese app offers more than stays and rail tickets after a booking', async () => {
-  const offered = async (locale: string) => {
-    const { upselling } = await get(`member/orders/T00000003/upselling?locale=${locale}`, 'member-1');
+  const offered = async (locale: string, order = 'T00000003') => {
+    const { upselling } = await get(`member/orders/${order}/upselling?locale=${locale}`, 'member-1');
     return Object.keys(upselling);
   };
   assert.deepEqual(await offered('zh-tw'), ['2', '12', '13', '15', '19', '22']);
   for (const locale of ['en-us', 'ja-jp', 'ko-kr']) assert.deepEqual(await offered(locale), ['2', '19']);
+  // A cruise and a stay in Japan: a SIM card for there.
+  for (const order of ['T00000004', 'T00000018']) assert.deepEqual(await offered('zh-tw', order), ['12']);
+});
+
+test('an order of a product that is sold in Chinese speaks its reader’s language', async () => {
+  for (const id of ['T00000004', 'T00000010', 'T00000011', 'T00000017']) {
+    const {
+      consumers: _,
+      infoCollection: __,
+      checkCustomer = {},
+      bnb,
+      ...order
+    } = await get(`member/orders/${id}?locale=en-us`, 'member-1');
+    const texts = JSON.stringify([order, bnb.name, checkCustomer.order]);
+    assert.deepEqual(texts.match(/\p{Script=Han}+/gu), null, id);
+  }
 });
 
 test('a day that is sold out is so everywhere', async () => {
@@ -170,14 +188,14 @@ describe('a search for cruises', () => {
   for (const [what, query, total] of [
     ['finds all that sail', '', 21],
     ['by company', 'companyIds=5', 8],
-    ['by ship, which narrows its own company only', 'companyIds=3,5&cruiseIds=51', 17],
+    ['by ship, which narrows its own company only', 'companyIds=3,5&cruiseIds=51', 13],
     ['by route', 'routeId=1', 0],
   ] as const) {
     test(what, async () => {
       const answer = await get(`cruise/search?${from}&limit=1&${query}`);
       assert.equal(answer.total, total);
       const counts = answer.filters.companies.map(({ count }: Json) => count);
-      assert.deepEqual(counts, query === 'routeId=1' ? [] : [13, 8]);
+      assert.deepEqual(counts, query === 'routeId=1' ? [] : [9, 4, 8]);
     });
   }
 

@@ -102,7 +102,7 @@ journey(
     await shown('activity-name').getByText('衝浪課程').waitFor();
 
     // A day that is sold out still leads to the others, also when these have to be asked for again.
-    for (const unit of ['spa-japanese', 'spa-western'])
+    for (const unit of ['spa-japanese', 'spa-western', 'spa-bath'])
       await backend.put(`calendar/${unit}%2F2031-03-07`, { units: 0 });
     await backend.next({ path: '/web-api/v1/packages/bookable-dates', status: 400 });
     await openLink('https://www.orvane.test/zh-tw/activity/5023?activityStartDate=2031-03-07');

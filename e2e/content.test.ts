@@ -46,12 +46,12 @@ journey('a member reviews a stay and finds the review among the others', { local
 journey('a link leads to a tab of a package page, and a card from there', {}, async (guest) => {
   const { page, backend, start, shown, calls } = guest;
   await start(`${SITE}/package/ski/?mainTab=hokkaido&subTab=expert`);
-  await page.getByText('粉雪三日').waitFor();
+  await page.getByText('粉雪五日').waitFor();
   await shown('promotion-tab-beginner').click();
   await page.getByText('中文教練五日團').waitFor();
   await shown('promotion-tab-nagano').click();
   await shown('promotion-tab-hokkaido').click();
-  await page.getByText('粉雪三日').waitFor();
+  await page.getByText('粉雪五日').waitFor();
   await shown('promotion-share-btn').click();
   const [shared] = await calls('share');
   assert.match(JSON.stringify(shared?.args), /package\/ski\?mainTab=hokkaido&subTab=beginner/);

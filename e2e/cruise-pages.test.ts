@@ -12,6 +12,8 @@ journey('a guest comes from the cruise page to a journey and searches for its sh
     const top = document.querySelector('[data-testid="curation-season"]')?.getBoundingClientRect().top ?? 0;
     return Math.abs(top - 56 - 20) < 2;
   });
+  await shown('curation-card-東京出發五日').waitFor();
+  await page.getByText('台灣出發').click();
   await shown('curation-card-日韓七日').click();
 
   await shown('tab-schedule').click();

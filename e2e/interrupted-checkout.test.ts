@@ -59,7 +59,7 @@ async function openTourAsStay({ openLink, shown }: Guest) {
 
 /** The list that a special page leads to goes back to the tabs, but for a booking that lies above them. */
 async function lookAtCampaign({ openLink, shown, page }: Guest) {
-  await openLink('orvane://special/tw_fit_yilan');
+  await openLink('orvane://special/tw_fit');
   await page.getByText('看更多住宿').click();
   await shown('result-text').waitFor();
   await shown('header-back-btn').click();

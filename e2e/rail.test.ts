@@ -118,7 +118,7 @@ journey('a stay is booked with the trains there and back', { locale: 'en-US', no
     itemId: 1700,
     bill: { sale: { price: { list: 7100 } } },
     rail: {
-      outbound: { departureStation: 2, destinationStation: 7, trainNo: '116', tickets },
+      outbound: { departureStation: 2, destinationStation: 7, trainNo: '117', tickets },
       inbound: { departureStation: 7, destinationStation: 2, trainNo: '128', tickets },
       passengers: [
         { personalId: 'A123456789', ticketType: 'adult' },

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { journey } from './journey.ts';
 
-const PAGE = 'orvane://special/tw_fit_yilan';
+const PAGE = 'orvane://special/tw_fit';
 
 // Covered screens stay in the page, so only what shows counts.
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });

@@ -1,7 +1,7 @@
 import { addDays } from '../clock.ts';
 import type { Stay } from '../db.ts';
 import { COUNTRY_ID } from './countries.ts';
-import { EXTRA, type PackageSketch, type ProductSketch, photo } from './productSketch.ts';
+import { EVERY_DAY, EXTRA, type PackageSketch, type ProductSketch, photo } from './productSketch.ts';
 import { POLICY } from './stays.ts';
 
 const NOTICE = {
@@ -14,7 +14,7 @@ const NOTICE = {
 
 const CONTACT = {
   title: '聯絡店家',
-  content: '<p>出發前三天，店家會以電話或電子郵件與您確認。</p>',
+  content: '<p>出發前，店家會以電話或電子郵件與您確認。</p>',
   isShowInNavBar: false,
 };
 
@@ -148,7 +148,7 @@ export function createActivities(today: string): ProductSketch[] {
           name,
           price: [450, 550, 600, 1400, 1280, 4200][index]!,
           units: index === 5 ? 1 : 12,
-          departures: { weekdays: [index, 6], daysAhead: 400 },
+          departures: { weekdays: EVERY_DAY, daysAhead: 400 },
           paidItemIds: index === 4 ? [EXTRA.LUNCH] : [],
         }),
       ),
@@ -206,7 +206,7 @@ export function createActivities(today: string): ProductSketch[] {
       contents: [NOTICE],
       packages: [
         { id: 50061, name: '中文導覽', price: 800, units: 15 },
-        { id: 50062, name: '外語導覽', price: 1200, units: 15, departures: { weekdays: [1, 3, 5], daysAhead: 90 } },
+        { id: 50062, name: '外語導覽', price: 1200, units: 15 },
       ],
     },
     {
@@ -255,7 +255,7 @@ export function createActivities(today: string): ProductSketch[] {
       name: '九份包車一日遊',
       cityId: 21,
       images: gallery(5022, 'tour', '九份老街', '十分瀑布', '放天燈'),
-      tags: [{ id: 61, name: '春季限定', type: 2, description: '三月底前出發，贈送天燈一盞。' }],
+      tags: [{ id: 61, name: '贈送天燈', type: 2, description: '每筆訂單贈送天燈一盞。' }],
       journey: {
         overview: { description: '走訪九份山城與十分瀑布，專車接送最省力。', photoUrl: photo('tour', '5022-overview') },
         daily: [
@@ -306,7 +306,6 @@ export function createActivities(today: string): ProductSketch[] {
           id: 50222,
           name: '九份夜遊',
           pricingMethod: 'ticket',
-          departures: { weekdays: [5, 6], daysAhead: 90 },
           modules: [{ id: 1, name: '集合地點', isShowEmpty: false, options: [{ id: 31, name: '台北車站東三門' }] }],
           combinations: [{ id: 'jiufen-night', optionIds: [31], units: 6, tickets: tickets(990, 790) }],
         },
@@ -345,7 +344,6 @@ export function createActivities(today: string): ProductSketch[] {
           id: 50232,
           name: '兩日泡湯',
           pricingMethod: 'single',
-          departures: { weekdays: [1, 2, 3, 4], daysAhead: 90 },
           combinations: [
             { id: 'spa-bath', optionIds: [], units: 10, single: { name: '雙人兩日券', unitCount: 2, price: 1200 } },
           ],

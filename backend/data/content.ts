@@ -1,5 +1,7 @@
-import type { Sent } from '../db.ts';
+import type { Sent, Stay } from '../db.ts';
+import { TYPE } from '../engine/items.ts';
 import { names } from '../locales.ts';
+import { COUNTRY_ID } from './countries.ts';
 
 const picture = (motif: string, name: string) => `/cdn/img/${motif}/${name}/750xauto/picture.svg`;
 
@@ -77,10 +79,10 @@ export function createIcons(): Sent[] {
     icon(1, 'hotel.svg', '台北住宿', '週末好去處', 'orvane://list/tw/taipei-city/city/taipei-city'),
     icon(2, 'rail.svg', '高鐵假期', '車票加住宿', 'orvane://thsr/list/all'),
     icon(3, 'cruise.svg', '郵輪', '海上假期', 'orvane://cruise'),
-    icon(4, 'ski.svg', '滑雪', '雪季開跑', 'orvane://package/ski'),
+    icon(4, 'ski.svg', '滑雪', '教練與雪具', 'orvane://package/ski'),
     icon(5, 'esim.svg', '網卡', '落地就上網', 'orvane://package/esim'),
     icon(6, 'ticket.svg', '票券', '不用排隊', 'orvane://activity/5001'),
-    icon(7, 'lab.svg', '測試', '內部使用', 'orvane://more', { isTestOnly: true }),
+    icon(7, 'lab.svg', '語言設定', '測試版專用', 'orvane://more', { isTestOnly: true }),
   ];
 }
 
@@ -139,7 +141,8 @@ export function createCmsSections(): Sent[] {
       id: 1,
       sectionKey: 'season',
       title: '當季推薦',
-      seeMoreLink: 'orvane://special/tw_fit',
+      // Its tabs have no page in common.
+      seeMoreLink: '',
       cardType: 'default',
       sort: 2,
       updatedAt: '2026-01-10T08:00:00.000Z',
@@ -158,7 +161,7 @@ export function createCmsSections(): Sent[] {
       sort: 1,
       updatedAt: '2026-01-12T08:00:00.000Z',
       cards: [
-        card(21, '日韓郵輪', '一覺醒來，就是下一座港口', 'cruise', 'orvane://cruise'),
+        card(21, '日韓郵輪', '一覺醒來，就是下一座港口', 'cruise', 'orvane://cruise/item/9002'),
         card(22, '七星潭看海', '推開窗就是太平洋', 'villa', 'orvane://view/1010'),
       ],
     },
@@ -182,27 +185,55 @@ export function createCmsTabs(): Sent[] {
   ];
 }
 
-const SPECIAL_PAGES: Record<string, string> = {
-  tw_fit: '台灣自由行',
-  tw_fit_yilan: '宜蘭自由行',
-  tw_fit_hualien: '花蓮自由行',
-  tw_fit_tainan: '台南自由行',
-  tw_fit_taichung: '台中自由行',
-  tw_feature_kids_play: '親子民宿',
-  tw_feature_entire_house: '包棟別墅',
-  tw_feature_pet_friendly: '寵物友善民宿',
-  tw_feature_ocean_view: '海景民宿',
-  tw_campaign_gov_coupon: '旅遊補助專區',
-};
+/** Pages of one kind of stay, and the tag with which a guest finds more of them. */
+const STAY_PAGES: [id: string, title: string, isMeant: (stay: Stay) => boolean, tag?: string][] = [
+  ['tw_fit_yilan', '宜蘭自由行', ({ cityId }) => cityId === 8],
+  ['tw_fit_hualien', '花蓮自由行', ({ cityId }) => cityId === 13],
+  ['tw_fit_tainan', '台南自由行', ({ cityId }) => cityId === 4],
+  ['tw_fit_taichung', '台中自由行', ({ cityId }) => cityId === 5],
+  ['tw_feature_kids_play', '親子民宿', ({ tags }) => tags.includes('family-friendly'), 'family-friendly'],
+  ['tw_feature_entire_house', '包棟別墅', ({ type }) => type === 4],
+  ['tw_feature_pet_friendly', '寵物友善民宿', ({ filters }) => filters.pets_friendly?.includes('pets') ?? false],
+  ['tw_feature_ocean_view', '海景民宿', ({ names }) => names['zh-tw'].includes('海景')],
+  ['tw_campaign_gov_coupon', '旅遊補助專區', ({ subsidy }) => subsidy > 0],
+];
 
-export function createSpecialPages(): Sent[] {
-  return Object.entries(SPECIAL_PAGES).map(([id, mainTitle]) => ({
+export function createSpecialPages(stays: Stay[]): Sent[] {
+  const inTaiwan = stays.filter(({ countryId, type }) => countryId === COUNTRY_ID.TW && type !== TYPE.RAIL_BUNDLE);
+  return [
+    taiwanPage(),
+    ...STAY_PAGES.map(([id, mainTitle, isMeant, tag]) => ({
+      id,
+      mainTitle,
+      mainDescription: '為您精選的住宿',
+      bannerImageUrl: picture('nature', id),
+      ...(tag && { actionButtonUrlCountry: 'tw', actionButtonUrlPropertyTags: tag }),
+      tabs: [],
+      sections: [
+        {
+          title: '精選住宿',
+          tags: [],
+          cards: inTaiwan
+            .filter(isMeant)
+            .slice(0, 8)
+            .map((stay) => ({
+              title: stay.names['zh-tw'],
+              imageUrl: stay.images[0]!.url.replace('{size}', '750xauto'),
+              link: `orvane://view/${stay.id}`,
+            })),
+        },
+      ],
+    })),
+  ];
+}
+
+function taiwanPage(): Sent {
+  const id = 'tw_fit';
+  return {
     id,
-    mainTitle,
-    mainDescription: `${mainTitle}：住宿、美食與景點一次看`,
+    mainTitle: '台灣自由行',
+    mainDescription: '住宿、美食與景點一次看',
     bannerImageUrl: picture('nature', id),
-    actionButtonUrlCountry: 'tw',
-    actionButtonUrlPropertyTags: 'family-friendly',
     tabs: [
       {
         mainFilter: { filterId: 'stay', showText: '住宿' },
@@ -296,5 +327,5 @@ export function createSpecialPages(): Sent[] {
         ],
       },
     ],
-  }));
+  };
 }

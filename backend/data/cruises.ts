@@ -62,7 +62,14 @@ const cabin = (id: number, name: string, perPerson: number, more: Partial<Packag
   ...more,
 });
 
-const SHIPS = [31, 32, 33, 51, 52];
+/** Each with its company. */
+const SHIPS = [
+  { shipId: 31, companyId: 3 },
+  { shipId: 32, companyId: 3 },
+  { shipId: 41, companyId: 4 },
+  { shipId: 51, companyId: 5 },
+  { shipId: 52, companyId: 5 },
+];
 
 export function createCruises(today: string): ProductSketch[] {
   const weekly = { weekdays: [weekday(addDays(today, 4))], daysAhead: 180 };
@@ -168,8 +175,7 @@ function fromTokyo(index: number, today: string): ProductSketch {
     cityId: 24,
     port: 'JPTYO',
     routeId: 2,
-    companyId: index % 5 < 3 ? 3 : 5,
-    shipId: SHIPS[index % 5]!,
+    ...SHIPS[index % 5]!,
     ...(index % 3 === 0 && { deposit: 4000 }),
     ...(index === 2 && { ownCoupon: 'SEA1000' }),
     ...(index === 3 && { isSeaware: true }),

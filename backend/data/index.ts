@@ -29,7 +29,8 @@ export function createDb(now: number = Date.now()): Db {
     clock: { aheadMs: now - Date.now() },
     settings: {
       rates: { TWD: 1, USD: 1 / 30, JPY: 5, KRW: 40, THB: 1.1, HKD: 0.25, MYR: 0.15, RMB: 0.22, SGD: 0.04, EUR: 0.03 },
-      taxes: { [COUNTRY_ID.TW]: 0.05 },
+      // The part of a price that is tax: five per cent were added to the rest.
+      taxes: { [COUNTRY_ID.TW]: 0.05 / 1.05 },
       minimumPayment: 30,
       travellerLimit: 30,
       paymentMinutes: 15,
@@ -67,7 +68,7 @@ export function createDb(now: number = Date.now()): Db {
     icons: byId(createIcons()),
     cmsSections: byId(createCmsSections()),
     cmsTabs: byId(createCmsTabs()),
-    specialPages: byId(createSpecialPages()),
+    specialPages: byId(createSpecialPages(stays)),
     specialSections: byId(createSpecialSections()),
     pageFiles: byId(createPageFiles()),
     visitors: new Map(),

@@ -147,17 +147,17 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
   const day = (count: number) => addDays(today, count);
   const room = (roomId: number, days: number, nights: number, guests?: number[][]) =>
     sellRoom(stock, roomId, today, days, nights, guests);
-  const bundle = (days: number, trainNo: string): { sale: Sale; rail: RailTrip } => {
+  const bundle = (days: number, southbound: string, northbound: string): { sale: Sale; rail: RailTrip } => {
     const sale = room(17001, days, 1);
     const rail = {
-      outbound: leg(2, 7, day(days), trainNo),
-      inbound: leg(7, 2, day(days + 1), trainNo),
+      outbound: leg(2, 7, day(days), southbound),
+      inbound: leg(7, 2, day(days + 1), northbound),
       rooms: [{ adultWithBed: 2, additionalAdult: 0, childWithBed: 0, additionalChild: 0, childNotOccupyBed: 0 }],
       passengers: PASSENGERS,
     };
     return { rail, sale: addJourney(sale, rail) };
   };
-  const transfer = { bankName: '台新國際商業銀行', bankCode: '812', account: '12345678901' };
+  const transfer = { bankName: 'Taishin Bank', bankCode: '812', account: '12345678901' };
   const ticket: RailTrip = { outbound: leg(7, 2, day(15), '118'), inbound: null, passengers: PASSENGERS };
   const voucherStay = room(1121, 35, 3);
   const canceledStay = room(12, 3, 2);
@@ -184,7 +184,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       sale: room(12, 15, 2),
       paymentMethod: 'VATM',
       paymentCardCode: '',
-      form: { specialRequest: '希望安排高樓層的房間。', ubn: '12345675' },
+      form: { specialRequest: 'A room on a high floor, please.', ubn: '12345675' },
     },
     {
       id: 'T00000004',
@@ -254,11 +254,11 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     {
       id: 'T00000013',
       status: 'confirming',
-      ...bundle(14, '118'),
+      ...bundle(14, '119', '118'),
       createdAt: now - 2 * HOUR_MS,
       lastAcceptAt: now + 22 * HOUR_MS,
     },
-    { id: 'T00000014', status: 'success', ...bundle(45, '-1'), acceptedAt: now - DAY_MS },
+    { id: 'T00000014', status: 'success', ...bundle(45, '-1', '-1'), acceptedAt: now - DAY_MS },
     { id: 'T00000015', status: 'success', sale: room(1051, 22, 2) },
     { id: 'T00000016', status: 'success', sale: room(1031, 58, 3) },
     {
@@ -296,7 +296,7 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
       status: 'canceled',
       sale: { ...canceledStay, price: { ...canceledStay.price, isMember: false } },
       canceledAt: now - DAY_MS,
-      cancelReason: { type: 4, clientResult: 4, reason: '臨時有事，無法成行。' },
+      cancelReason: { type: 4, clientResult: 4, reason: 'Something has come up.' },
       refund: { price: 2850, rate: 0.5 },
     },
   ];

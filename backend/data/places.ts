@@ -3,8 +3,12 @@ import type { Names } from '../basics.ts';
 import type { Place } from '../db.ts';
 import { names } from '../locales.ts';
 
-/** The names on the region browser's picture tiles, which find their place by exactly this text. */
+/**
+ * The names on the region browser's picture tiles, which find their place by exactly this text, and those that the home
+ * screen gives to places which the catalogue calls otherwise.
+ */
 const TILES: Record<string, Names> = {
+  'city-35': names('Aichi (Nagoya)', '愛知（名古屋）', '愛知（名古屋）', '아이치(나고야)'),
   'city-221': names('Auckland', '奧克蘭', 'オークランド', '오클랜드'),
   'city-68': names('Bangkok', '曼谷', 'バンコク', '방콕'),
   'area-4404': names('Barcelona', '巴塞隆納', 'バルセロナ', '바르셀로나'),
@@ -13,6 +17,7 @@ const TILES: Record<string, Names> = {
   'area-3797': names('Boracay', '長灘島', 'ボラカイ島', '보라카이'),
   'city-226': names('Brisbane', '布里斯本', 'ブリスベン', '브리즈번'),
   'city-51': names('Busan', '釜山', '釜山', '부산'),
+  'city-198': names('Cebu', '宿霧', 'セブ島', '세부'),
   'city-81': names('Chiang Mai', '清邁', 'チェンマイ', '치앙마이'),
   'city-227': names('Christchurch', '基督城', 'クライストチャーチ', '크라이스트처치'),
   'city-52': names('Daegu', '大邱', '大邱', '대구'),
@@ -23,8 +28,16 @@ const TILES: Record<string, Names> = {
   'city-193': names('Hanoi', '河內', 'ハノイ', '하노이'),
   'city-202': names('Hawaii', '夏威夷', 'ハワイ', '하와이'),
   'city-171': names('Hong Kong Island', '香港島', '香港島', '홍콩섬'),
+  'area-1362': names('Hua Hin', '華欣', 'ホアヒン', '후아힌'),
   'city-13': names('Hualien', '花蓮', '花蓮', '화롄'),
+  'city-41': names('Hyogo (Kobe)', '兵庫（神戶）', '兵庫（神戸）', '효고(고베)'),
   'city-66': names('Jeju', '濟州', '済州', '제주'),
+  'city-34': names(
+    'Kanagawa (Yokohama・Hakone)',
+    '神奈川（橫濱・箱根）',
+    '神奈川（横浜・箱根）',
+    '가나가와(요코하마·하코네)',
+  ),
   'city-14': names('Kaohsiung', '高雄', '高雄', '가오슝'),
   'city-186': names('Kuala Lumpur', '吉隆坡', 'クアラルンプール', '쿠알라룸푸르'),
   'city-26': names('Kyoto', '京都', '京都', '교토'),
@@ -32,11 +45,14 @@ const TILES: Record<string, Names> = {
   'city-218': names('Los Angeles', '洛杉磯', 'ロサンゼルス', '로스앤젤레스'),
   'city-191': names('Macau', '澳門', 'マカオ', '마카오'),
   'city-223': names('Melbourne', '墨爾本', 'メルボルン', '멜버른'),
+  'city-42': names('Miyagi (Sendai)', '宮城（仙台）', '宮城（仙台）', '미야기(센다이)'),
   'city-217': names('New York', '紐約', 'ニューヨーク', '뉴욕'),
   'city-30': names('Okinawa', '沖繩', '沖縄', '오키나와'),
   'city-25': names('Osaka', '大阪', '大阪', '오사카'),
   'city-225': names('Paris', '巴黎', 'パリ', '파리'),
+  'city-216': names('Prague', '布拉格', 'プラハ', '프라하'),
   'area-4406': names('Rome', '羅馬', 'ローマ', '로마'),
+  'city-135': names('Samui', '蘇美島', 'サムイ島', '코사무이'),
   'city-219': names('San Francisco', '舊金山', 'サンフランシスコ', '샌프란시스코'),
   'city-50': names('Seoul', '首爾', 'ソウル', '서울'),
   'city-229': names('Shanghai', '上海', '上海', '상하이'),
@@ -198,6 +214,7 @@ const QUARTERS: Row[] = [
   [5002, "Da'an District", '大安區', '大安区', '다안 구', 25.0264, 121.5427, 6],
   [5003, 'Zhongshan District', '中山區', '中山区', '중산 구', 25.0642, 121.5331, 6],
   [5004, 'Xitun District', '西屯區', '西屯区', '시툰 구', 24.1813, 120.6466, 5],
+  [5015, 'Central District', '中區', '中区', '중 구', 24.1417, 120.6803, 5],
   [5005, 'West Central District', '中西區', '中西区', '중시 구', 22.9922, 120.2058, 4],
   [5006, 'Hualien City', '花蓮市', '花蓮市', '화롄 시', 23.9771, 121.6044, 13],
   [5007, 'Zuoying District', '左營區', '左営区', '쭤잉 구', 22.69, 120.295, 14],

@@ -117,8 +117,12 @@ const COMPANIES: [number, Names, [number, Names][]][] = [
     [
       [31, names('Aurora Dawn', '極光晨曦號', 'オーロラドーン', '오로라 던')],
       [32, names('Aurora Star', '極光之星號', 'オーロラスター', '오로라 스타')],
-      [33, names('Aurora Wind', '極光之風號', 'オーロラウィンド', '오로라 윈드')],
     ],
+  ],
+  [
+    4,
+    names('Nova Voyages', '新星郵輪', 'ノヴァ・ボヤージュ', '노바 보이지'),
+    [[41, names('Nova Wind', '新星之風號', 'ノヴァウィンド', '노바 윈드')]],
   ],
   [
     5,

@@ -1,71 +1,132 @@
 import type { Locale, Names } from '../basics.ts';
 import type { Review, Stay } from '../db.ts';
-import { LOCALES, names } from '../locales.ts';
+import { joinNames, LOCALES, names } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
 
 const DAY_MS = 86_400_000;
 
-const TEXTS: { rating: number; tags: string[]; texts: Names }[] = [
+/** A review is one of these and one of the next. All of them hold for any house. */
+const OPENINGS: Names[] = [
+  names(
+    'Spotless room and a comfortable bed.',
+    '房間一塵不染，床也很舒服。',
+    '部屋は清潔で、ベッドも快適でした。',
+    '객실이 매우 깨끗하고 침대도 편했어요.',
+  ),
+  names('Exactly as in the pictures.', '跟照片完全一樣。', '写真のとおりでした。', '사진과 똑같았습니다.'),
+  names(
+    'A quiet place, where we slept very well.',
+    '環境安靜，一覺到天亮。',
+    '静かな場所で、ぐっすり眠れました。',
+    '조용한 곳이라 푹 잘 잤어요.',
+  ),
+  names(
+    'Kind people who know where to eat nearby.',
+    '服務人員親切，還推薦了附近的美食。',
+    'スタッフは親切で、近くのおいしいお店も教えてくれました。',
+    '직원들이 친절하고 근처 맛집도 알려 주셨어요.',
+  ),
+  names(
+    'A bright room with all that we needed.',
+    '房間明亮，需要的東西都有。',
+    '明るい部屋で、必要なものは揃っていました。',
+    '객실이 밝고 필요한 것이 다 있었어요.',
+  ),
+];
+
+const ENDINGS: { texts: Names; rating?: number; tags?: string[] }[] = [
   {
-    rating: 5,
-    tags: ['tag_view'],
     texts: names(
-      'Spotless room, lovely view, and a good bakery around the corner. We would come back tomorrow.',
-      '房間一塵不染、景色優美，轉角就有好吃的麵包店，明天就想再來。',
-      '部屋は清潔、眺めも最高、おいしいパン屋もすぐそこ。明日にでもまた来たいです。',
-      '객실이 매우 깨끗하고 전망도 좋으며 맛있는 빵집도 바로 옆입니다. 내일이라도 또 오고 싶어요.',
+      'We would come back tomorrow.',
+      '明天就想再來。',
+      '明日にでもまた来たいです。',
+      '내일이라도 또 오고 싶어요.',
     ),
   },
   {
     rating: 4,
-    tags: ['tag_meal'],
     texts: names(
-      'Breakfast was a highlight. The lift is a little slow in the morning.',
-      '早餐非常美味，只是早上電梯有點慢。',
-      '朝食が素晴らしかったです。朝のエレベーターは少し待ちました。',
-      '조식이 훌륭했습니다. 아침에는 엘리베이터가 조금 느려요.',
+      'Only the Wi-Fi was a little slow in the evening.',
+      '只是晚上 Wi-Fi 有點慢。',
+      'ただ、夜は Wi-Fi が少し遅かったです。',
+      '다만 저녁에는 와이파이가 조금 느렸어요.',
     ),
   },
   {
-    rating: 5,
     tags: ['tag_shopping'],
     texts: names(
-      'They helped us find a pharmacy at ten at night. That says it all.',
-      '晚上十點還幫我們找藥局，服務沒話說。',
-      '夜の 10 時に薬局を一緒に探してくれました。それだけで十分伝わると思います。',
-      '밤 10시에 약국을 찾도록 도와주셨어요. 그것만으로 설명이 됩니다.',
+      'Cafés and a market are a short walk away.',
+      '走幾步路就有咖啡館和市場。',
+      'カフェや市場も歩いてすぐです。',
+      '카페와 시장도 걸어서 금방이에요.',
     ),
   },
   {
     rating: 3,
-    tags: ['tag_park'],
     texts: names(
-      'Good value, but we could hear the street until late. Ask for a room at the back.',
-      '價格實惠，但晚上街道有點吵，建議要求後側房間。',
-      'お得ですが、夜遅くまで通りの音が聞こえました。裏側の部屋がおすすめです。',
-      '가성비는 좋지만 밤늦게까지 거리 소리가 들렸어요. 뒤쪽 객실을 요청하세요.',
+      'But the shower took long to get warm.',
+      '但是熱水要等很久。',
+      'でも、シャワーのお湯が出るまで時間がかかりました。',
+      '하지만 샤워기에서 온수가 나오기까지 오래 걸렸어요.',
+    ),
+  },
+  {
+    texts: names('Well worth the price.', '價格很划算。', 'この料金なら大満足です。', '가격 대비 아주 만족스러워요.'),
+  },
+  {
+    texts: names(
+      'Next time we will stay a night longer.',
+      '下次想多住一晚。',
+      '次はもう一泊したいです。',
+      '다음에는 하룻밤 더 묵고 싶어요.',
     ),
   },
   {
     rating: 4,
-    tags: [],
     texts: names(
-      'Exactly as in the pictures. The bed was comfortable, the shower hot, and checking in took two minutes. With two children we were glad of the extra space, the fridge and the little shop downstairs that never seems to close.',
-      '跟照片完全一樣。床很舒服、熱水充足，兩分鐘就完成入住。帶著兩個孩子，空間寬敞、有冰箱，樓下還有似乎永不打烊的小店，非常方便。',
-      '写真のとおりでした。ベッドは快適、お湯もたっぷり、チェックインは 2 分。子ども二人連れには広さと冷蔵庫、いつでも開いている階下の売店がありがたかったです。',
-      '사진과 똑같았습니다. 침대는 편안하고 온수도 충분했으며 체크인은 2분 만에 끝났어요. 두 아이와 함께라 넓은 공간과 냉장고, 늘 열려 있는 아래층 가게가 고마웠습니다.',
+      'We would have liked to check in earlier.',
+      '如果能早一點入住就更好了。',
+      'もう少し早くチェックインできると、なお良かったです。',
+      '체크인이 조금 더 빨랐으면 좋겠어요.',
     ),
   },
 ];
 
-const GUESTS: Review['guest'][] = [
-  { name: 'Hana Sato', from: COUNTRY_ID.JP },
-  { name: '王小明', from: COUNTRY_ID.TW, isAnonymous: true },
-  { name: 'Tom Baker', from: COUNTRY_ID.GB, isAnonymous: true },
-  { name: '김서연', from: COUNTRY_ID.KR },
-  { name: '林怡君', from: COUNTRY_ID.TW },
-  { name: 'Anna Berg', from: COUNTRY_ID.DE, isDeletedMember: true },
-];
+/** Who writes in each language: family names and first names. */
+const GUESTS: Record<Locale, { from: number; families: string[]; firsts: string[] }> = {
+  'en-us': {
+    from: COUNTRY_ID.GB,
+    families: ['Baker', 'Clark', 'Evans', 'Hill', 'Ward'],
+    firsts: ['Tom', 'Anna', 'Grace', 'Ben', 'Lucy', 'Max', 'Ruth'],
+  },
+  'zh-tw': {
+    from: COUNTRY_ID.TW,
+    families: ['林', '王', '陳', '張', '李'],
+    firsts: ['怡君', '小明', '志豪', '淑芬', '家豪', '雅婷', '俊傑'],
+  },
+  'ja-jp': {
+    from: COUNTRY_ID.JP,
+    families: ['佐藤', '鈴木', '高橋', '田中', '伊藤'],
+    firsts: ['花', '健太', '美咲', '翔', '陽子', '大輔', '愛'],
+  },
+  'ko-kr': {
+    from: COUNTRY_ID.KR,
+    families: ['김', '이', '박', '최', '정'],
+    firsts: ['서연', '민준', '지우', '하은', '도윤', '수빈', '현우'],
+  },
+};
+
+function createGuest(language: Locale, index: number): Review['guest'] {
+  const { from, families, firsts } = GUESTS[language];
+  const family = families[index % families.length]!;
+  const first = firsts[index % firsts.length]!;
+  return {
+    name: language === 'en-us' ? `${first} ${family}` : family + first,
+    from,
+    ...(index % 6 === 3 && { isAnonymous: true }),
+    ...(index % 11 === 5 && { isDeletedMember: true }),
+  };
+}
 
 const THANKS = names(
   'Thank you for staying with us. We hope to see you again soon!',
@@ -82,17 +143,20 @@ const COUNTS: Record<number, number> = { 1001: 25, 1003: 11, 1007: 0 };
 export function createReviews(stays: Stay[], now: number): Review[] {
   const reviews: Review[] = [];
   const add = (stay: Stay, index: number, extra: Partial<Review> = {}) => {
-    const sample = TEXTS[(stay.id + index) % TEXTS.length]!;
-    const language = LOCALES[(stay.id + index) % LOCALES.length] as Locale;
+    // Neighbours begin with other guests and sentences.
+    const at = stay.id * 11 + index;
+    const language = LOCALES[at % LOCALES.length]!;
+    const opening = OPENINGS[at % OPENINGS.length]!;
+    const ending = ENDINGS[at % ENDINGS.length]!;
     reviews.push({
       id: reviews.length + 1,
       stayId: stay.id,
-      rating: sample.rating,
+      rating: ending.rating ?? 5,
       language,
-      texts: sample.texts,
-      tags: sample.tags,
+      texts: joinNames((part, locale) => [part(opening), part(ending.texts)].join(/^(zh|ja)/.test(locale) ? '' : ' ')),
+      tags: ending.tags ?? [],
       isVerified: true,
-      guest: GUESTS[(stay.id + index) % GUESTS.length]!,
+      guest: createGuest(language, at),
       at: now - (3 + index * 11) * DAY_MS,
       ...(index % 4 === 1 && { hostResponse: { texts: THANKS, at: now - (2 + index * 11) * DAY_MS } }),
       ...(index % 3 === 2 && { aspects: { service: 5, value: 4 } }),

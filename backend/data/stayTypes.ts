@@ -1,15 +1,15 @@
 import { names } from '../locales.ts';
 
-/** What kinds of house and trip there are, by the number that the app knows them by. */
+/** What kinds of house and trip there are, by the number that the app knows them by. Its filters name houses alike. */
 const STAY_TYPES = {
-  1: names('Bnb', '民宿', '民宿', '민박'),
+  1: names('Bed and breakfast', '民宿', '民宿・B&B', '민박·B&B'),
   2: names('Hotel', '飯店', 'ホテル', '호텔'),
-  3: names('Economy Hotel', '商務旅館', 'ビジネスホテル', '비즈니스 호텔'),
+  3: names('Economy hotel', '平價旅館', 'ビジネスホテル', '비즈니스 호텔'),
   4: names('Villa', '別墅', 'ヴィラ', '빌라'),
   5: names('Hostel', '青年旅館', 'ホステル', '호스텔'),
-  6: names('Serviced apartment', '酒店式公寓', 'サービスアパートメント', '레지던스'),
+  6: names('Serviced apartment', '服務式公寓', 'サービスアパートメント', '레지던스'),
   7: names('Motel', '汽車旅館', 'モーテル', '모텔'),
-  8: names('Camping', '露營', 'キャンプ場', '캠핑장'),
+  8: names('Campground', '露營區', 'キャンプ場', '캠핑장'),
   9: names('Cruise', '郵輪', 'クルーズ', '크루즈'),
   10: names('Sport Activities', '運動體驗', 'スポーツ体験', '스포츠 체험'),
   11: names('Group tour', '團體旅遊', '団体ツアー', '단체 여행'),

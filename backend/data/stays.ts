@@ -101,7 +101,8 @@ const STREETS: Record<number, Names> = {
 };
 const MARKET_STREET = names('Market Street', '市場街', 'マーケット通り', '마켓 스트리트');
 
-const MOTIFS: Record<number, string> = { 4: 'villa', 8: 'nature' };
+/** What the first photo shows where it is no hotel: a house by the sea, and a hot spring in the mountains. */
+const MOTIFS: Record<number, string> = { 1010: 'villa', 1011: 'bath' };
 
 const INTRODUCTION = names(
   'A quiet house with bright rooms and friendly people. Cafés and markets are a short walk away, and the team is glad to tell you where the neighbours eat.',
@@ -119,8 +120,8 @@ function createBuilder(places: Place[]) {
   function addStay(sketch: StaySketch, rooms: RoomSketch[]): void {
     const { id, type, cityId } = sketch;
     const city = cities.get(cityId)!;
-    const areaId = sketch.areaId ?? quarters.find((quarter) => quarter.cityId === cityId)?.areaId;
-    const area = quarters.find((quarter) => quarter.areaId === areaId);
+    const around = quarters.filter((quarter) => quarter.cityId === cityId);
+    const area = around.find(({ areaId }) => areaId === sketch.areaId) ?? around[id % around.length];
     const country = findCountry(city.countryId)!;
     // A fixed step for each id scatters the houses over about two kilometres.
     const angle = id * 2.4;
@@ -129,7 +130,7 @@ function createBuilder(places: Place[]) {
     const lng = sketch.lng ?? Number(((area ?? city).lng + reach * Math.cos(angle)).toFixed(5));
     // The search for bundles begins with tonight, also late in the evening.
     const lastBookTime = type === TYPE.RAIL_BUNDLE ? '23:59' : '22:00';
-    const picture = `/cdn/img/${MOTIFS[type] ?? 'hotel'}/${id}/{size}/house.svg`;
+    const picture = `/cdn/img/${MOTIFS[id] ?? 'hotel'}/${id}/{size}/house.svg`;
 
     houses.stays.push({
       partner: '',
@@ -141,7 +142,7 @@ function createBuilder(places: Place[]) {
           : { ubn: '', businessName: '' }),
       },
       countryId: city.countryId,
-      ...(areaId !== undefined && { areaId }),
+      ...(area && { areaId: area.areaId! }),
       lat,
       lng,
       addresses: addressOf(id, city, area),
@@ -349,9 +350,10 @@ export function createStays(places: Place[], now: number): Houses {
       type: 2,
       names: names('Lantern Street Hotel', '燈籠街飯店', 'ランタン通りホテル', '랜턴 스트리트 호텔'),
       cityId: CITY.TAIPEI,
+      areaId: 5001,
       lat: 25.0455,
       lng: 121.5262,
-      tags: ['new-bnb', 'family-friendly', 'near-station'],
+      tags: ['family-friendly', 'near-station'],
       campaignTags: ['summer-sale'],
       filters: { parenting_facilities: ['cot'], special_events: ['long-stay'] },
       facilities: { 1: 'yes', 2: 'yes', 3: 'yes', 6: 'paid', 11: 'paid', 31: 'no', 33: 'free' },
@@ -759,7 +761,12 @@ function addTaipei(addStay: AddStay): void {
         lng,
         // Zhongshan lies in the north, Da'an in the east.
         areaId: lat > 25.0485 ? 5003 : lng > 121.533 ? 5002 : 5001,
-        tags: ['new-bnb', ...(index <= 12 ? ['hot-spring'] : []), ...(index % 5 === 0 ? ['near-station'] : [])],
+        tags: [
+          // These have a single review.
+          ...(index % 9 === 2 ? ['new-bnb'] : []),
+          ...(index <= 12 ? ['hot-spring'] : []),
+          ...(index % 5 === 0 ? ['near-station'] : []),
+        ],
         campaignTags: index % 4 === 0 ? ['early-bird'] : [],
         instantBooking: index % 6 !== 0,
         filters: {
@@ -800,7 +807,7 @@ function addTaichung(addStay: AddStay): void {
         cityId: CITY.TAICHUNG,
         ...(index % 3 === 0 && { tags: ['family-friendly'], filters: { parenting_facilities: ['cot'] } }),
       },
-      [{ id: (2100 + index) * 10 + 1, base, weekend: Math.round(base * 1.2) }],
+      plainRooms(2100 + index, base).map((room) => ({ ...room, weekend: Math.round(room.base * 1.2) })),
     );
   }
 }
@@ -826,19 +833,20 @@ function addOsaka(addStay: AddStay): void {
         tags: index % 10 === 0 ? ['choice-bnb'] : index % 10 === 5 ? ['new-open'] : [],
         instantBooking: index % 8 !== 0,
       },
-      [{ id: (3001 + index) * 10 + 1, base: 1300 + ((index * 53) % 60) * 70 }],
+      // Prices repeat in other steps than names, quarters and marks do.
+      plainRooms(3001 + index, 1300 + ((index * 53) % 421) * 10),
     );
   }
 }
 
-/** Three more houses for each place of the region browser that has fewer. */
+/** Three more houses for each place of the region browser that has few. */
 function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
   const listed = stays.filter(({ type }) => type !== TYPE.RAIL_BUNDLE);
   const taken = Map.groupBy(
     listed.flatMap(({ cityId, areaId }) => [`city-${cityId}`, `area-${areaId}`]),
     (placeId) => placeId,
   );
-  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 3);
+  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 10);
   for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
     const id = 4001 + index;
     // Neighbours differ in kind.

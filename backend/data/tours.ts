@@ -6,6 +6,9 @@ import { POLICY } from './stays.ts';
 
 const GUARANTEE = { NONE: 0, SURE: 1, NEARLY_SURE: 2, OPEN: 3 };
 
+/** The surer a group is to leave, the fewer of its 25 seats are left. */
+const seatsOf = (guarantee: number) => ({ groupSize: 25, units: [21, 9, 14, 21][guarantee]! });
+
 const TAGS: ProductTag[] = [
   { id: 1, name: '無購物站', type: 1, description: '全程不進購物站' },
   { id: 2, name: '含小費', type: 1, description: '團費已含領隊與司機小費' },
@@ -53,7 +56,7 @@ function journeyTo(id: number, description: string, places: string[], motif = 't
         accommodation: night('四星級飯店或同級'),
         description:
           sights.length > 0
-            ? `專車前往${sights.join('與')}，由領隊沿途解說，並安排充裕的自由活動時間。`
+            ? `走訪${sights.join('與')}，由領隊沿途解說，並安排充裕的自由活動時間。`
             : `${isLast ? '抵達' : '晚間集合於'}桃園機場。`,
       };
     }),
@@ -88,7 +91,7 @@ export function createTours(today: string): ProductSketch[] {
       departure: 'TPE',
       deposit: 5000,
       isSelected: true,
-      summary: ['全程入住市區四星級飯店', '團費已含簽證與稅金', '最多 25 人成團'],
+      summary: ['全程入住市區四星級飯店', '團費已含簽證與稅金', '每團最多 25 人'],
       tags: TAGS,
       images: ['大阪城', '清水寺', '道頓堀', '嵐山'].map((desc, index) => ({
         url: photo('tour', `7001-${index + 1}`),
@@ -128,7 +131,7 @@ export function createTours(today: string): ProductSketch[] {
           id: 70021,
           name: '每週六出發',
           price: 15_800,
-          units: 30,
+          ...seatsOf(GUARANTEE.NONE),
           departures: { weekdays: [6], daysAhead: 120, guarantee: GUARANTEE.NONE },
           advanceDays: 3,
         },
@@ -149,16 +152,21 @@ export function createTours(today: string): ProductSketch[] {
 interface WeeklyTour extends Partial<ProductSketch> {
   id: number;
   name: string;
-  country: string;
   price: number;
+  goesTo: { country: string } & Pick<ProductSketch, 'cityId' | 'regionId' | 'poiIds'>;
   flights: Flight[];
   places: string[];
+  /** What its pictures show. */
+  motif?: string;
 }
 
 /** The regions that no other tour goes to. All times are those of the airport. */
 const WEEKLY_TOURS: WeeklyTour[] = [
   {
-    ...{ id: 7011, name: '東京箱根五日', regionId: 12, poiIds: [121, 122], country: 'JP', cityId: 24, price: 33_900 },
+    id: 7011,
+    name: '東京箱根五日',
+    price: 33_900,
+    goesTo: { country: 'JP', cityId: 24, regionId: 12, poiIds: [121, 122] },
     flights: [
       flight(1, 0, 'JX802', ['台北桃園', '10:05'], ['東京成田', '14:25']),
       flight(3, 4, 'JX803', ['東京成田', '15:30'], ['台北桃園', '18:25']),
@@ -166,7 +174,10 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     places: ['台北 → 東京', '淺草 → 晴空塔', '蘆之湖 → 箱根', '鎌倉 → 橫濱', '築地 → 台北'],
   },
   {
-    ...{ id: 7012, name: '札幌函館五日', regionId: 13, poiIds: [131, 132], country: 'JP', cityId: 31, price: 38_900 },
+    id: 7012,
+    name: '札幌函館五日',
+    price: 38_900,
+    goesTo: { country: 'JP', cityId: 31, regionId: 13, poiIds: [131, 132] },
     flights: [
       flight(1, 0, 'JX850', ['台北桃園', '10:00'], ['札幌新千歲', '14:40']),
       flight(3, 4, 'JX851', ['札幌新千歲', '15:50'], ['台北桃園', '19:20']),
@@ -174,7 +185,10 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     places: ['台北 → 登別', '洞爺湖 → 函館', '函館朝市 → 五稜郭', '小樽運河 → 札幌', '二條市場 → 台北'],
   },
   {
-    ...{ id: 7013, name: '釜山四日', regionId: 22, poiIds: [221], country: 'KR', cityId: 51, price: 17_900 },
+    id: 7013,
+    name: '釜山四日',
+    price: 17_900,
+    goesTo: { country: 'KR', cityId: 51, regionId: 22, poiIds: [221] },
     flights: [
       flight(1, 0, 'CI186', ['台北桃園', '08:10'], ['釜山金海', '11:30']),
       flight(3, 3, 'CI189', ['釜山金海', '17:30'], ['台北桃園', '19:05']),
@@ -182,7 +196,10 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     places: ['台北 → 海雲台', '甘川文化村 → 松島纜車', '慶州', '札嘎其市場 → 台北'],
   },
   {
-    ...{ id: 7014, name: '峴港會安五日', regionId: 31, poiIds: [311, 312], country: 'VN', cityId: 194, price: 22_900 },
+    id: 7014,
+    name: '峴港會安五日',
+    price: 22_900,
+    goesTo: { country: 'VN', cityId: 194, regionId: 31, poiIds: [311, 312] },
     flights: [
       flight(1, 0, 'JX701', ['台北桃園', '10:30'], ['峴港', '12:30']),
       flight(3, 4, 'JX702', ['峴港', '13:30'], ['台北桃園', '17:20']),
@@ -190,7 +207,11 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     places: ['台北 → 峴港', '巴拿山', '會安古鎮', '美山聖地 → 美溪沙灘', '韓市場 → 台北'],
   },
   {
-    ...{ id: 7015, name: '中歐八日', regionId: 9, poiIds: [411, 412], country: 'CZ', cityId: 216, price: 79_900 },
+    id: 7015,
+    name: '中歐八日',
+    motif: 'city',
+    price: 79_900,
+    goesTo: { country: 'CZ', cityId: 216, regionId: 9, poiIds: [411, 412] },
     flights: [
       flight(1, 0, 'CI067', ['台北桃園', '23:30'], ['布拉格', '06:40']),
       flight(3, 6, 'CI064', ['維也納', '20:40'], ['台北桃園', '15:40']),
@@ -209,7 +230,11 @@ const WEEKLY_TOURS: WeeklyTour[] = [
 ];
 
 const SKI_TOUR: WeeklyTour = {
-  ...{ id: 7016, name: '北海道滑雪五日', regionId: 13, poiIds: [131], country: 'JP', cityId: 31, price: 45_900 },
+  id: 7016,
+  name: '北海道滑雪五日',
+  motif: 'ski',
+  price: 45_900,
+  goesTo: { country: 'JP', cityId: 31, regionId: 13, poiIds: [131] },
   flights: WEEKLY_TOURS[1]!.flights,
   places: ['台北 → 札幌', '手稻滑雪場', '札幌國際滑雪場', '手稻滑雪場', '小樽運河 → 台北'],
   summary: ['三日中文教練課程', '含雪板、雪靴與安全帽', '含三日纜車券'],
@@ -220,11 +245,10 @@ const SKI_TOUR: WeeklyTour = {
 };
 
 function weeklyTour(
-  { country, price, flights, places, ...tour }: WeeklyTour,
+  { price, goesTo: { country, ...destination }, flights, places, motif = 'nature', ...tour }: WeeklyTour,
   departures: Package['departures'],
 ): ProductSketch {
   const { id, name } = tour;
-  const motif = country === 'CZ' ? 'city' : 'nature';
   return {
     type: 11,
     days: places.length,
@@ -233,15 +257,16 @@ function weeklyTour(
     deposit: 5000,
     tags: TAGS.slice(1, 3),
     images: [{ url: photo(motif, id), desc: name }],
-    journey: journeyTo(id, `${name}，步調從容，全程專車接送。`, places, motif),
+    journey: journeyTo(id, `${name}，步調從容，當地專車接送。`, places, motif),
     contents: [FEES, PACKING],
+    ...destination,
     ...tour,
     packages: [
       {
         id: id * 10 + 1,
         name: '每週出發',
         price,
-        units: 25,
+        ...seatsOf(GUARANTEE.SURE),
         departures: { ...departures, guarantee: GUARANTEE.SURE, flights },
         advanceDays: 3,
       },
@@ -261,7 +286,7 @@ function osakaTour(
     price,
     discount: 0.05,
     memberRate: 0.02,
-    units: 25,
+    ...seatsOf(guarantee),
     departures: { monthDays, daysAhead: 400, guarantee, flights: id === 73 ? VIA_OKINAWA : DIRECT },
     refundPolicyId: POLICY.STEPS,
     advanceDays: 3,
@@ -286,7 +311,7 @@ function seoulTour(index: number): ProductSketch {
   return {
     id,
     type: 11,
-    name: `首爾賞楓 ${days} 日 ${String.fromCodePoint(65 + index)} 團`,
+    name: `首爾近郊 ${days} 日 ${String.fromCodePoint(65 + index)} 團`,
     days,
     cityId: 50,
     countryId: COUNTRY_ID.KR,
@@ -299,7 +324,7 @@ function seoulTour(index: number): ProductSketch {
     images: [{ url: photo('tour', id), desc: '景福宮' }],
     journey: journeyTo(
       id,
-      '走訪首爾宮殿與近郊楓紅。',
+      '走訪首爾宮殿與近郊小鎮。',
       ['景福宮', '南怡島', '明洞', '仁川', '江陵', '水原'].slice(0, days),
     ),
     contents: [FEES],
@@ -310,7 +335,7 @@ function seoulTour(index: number): ProductSketch {
         price: 16_900 + 700 * ((index * 5) % 21),
         discount: index % 4 === 0 ? 0.1 : 0,
         memberRate: index % 2 === 0 ? 0.02 : 0,
-        units: 30,
+        ...seatsOf(index % 4),
         departures: { ...rule, daysAhead: 200, guarantee: index % 4, flights: seoulFlights(days) },
         advanceDays: 3,
       },

@@ -1,5 +1,6 @@
 import type { Locale } from '../basics.ts';
 import { addDays } from '../clock.ts';
+import { translateAll } from '../data/productNames.ts';
 import type { Bill, Db, Order } from '../db.ts';
 import { ADULT_AGE } from './availability.ts';
 import { addMoney, type Currencies, convert, type Money, money, timesMoney } from './money.ts';
@@ -34,7 +35,7 @@ export function amountRecord(
   const currencies: Currencies = { price: sale.currency, show: currency };
   const inThree = (twd: number) => money(db, twd, currencies);
 
-  const offerings = combination && combinationRecord(combination, inThree);
+  const offerings = combination && combinationRecord(combination, inThree, locale);
   const list = offerings ? addMoney(...offeringTotals(offerings)) : inThree(price.list);
   const extraPeople = extraPeopleRecord(bill, inThree);
   const planDiscount = inThree(price.planDiscount);
@@ -120,11 +121,11 @@ function less(amount: Money, ...taken: Money[]): Money {
 
 type InThree = (twd: number) => Money;
 
-function combinationRecord(combination: Combination, inThree: InThree) {
+function combinationRecord(combination: Combination, inThree: InThree, locale: Locale) {
   const { id, modules, single, tickets } = combination;
   return {
     combinationOptionId: id,
-    moduleResult: modules,
+    moduleResult: translateAll(modules, locale),
     ...(single && {
       singleOffering: {
         name: single.name,

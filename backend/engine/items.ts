@@ -1,7 +1,7 @@
 import type { Id, Names } from '../basics.ts';
 import { COUNTRY_ID } from '../data/countries.ts';
+import { translate } from '../data/productNames.ts';
 import type { Db, Product, Stay } from '../db.ts';
-import { sameEverywhere } from '../locales.ts';
 
 export const TYPE = {
   CRUISE: 9,
@@ -62,7 +62,7 @@ export function findItem(db: Db, id: Id): Item | undefined {
   return {
     ...kindOf(product.type),
     id: product.id,
-    names: sameEverywhere(product.name),
+    names: translate(product.name),
     partner: product.partner ?? '',
     host: product.host ?? { id: product.id + 100_000, ubn: '', businessName: '' },
     images: product.images ?? [{ url: `/cdn/img/activity/${product.id}/{size}/cover.svg`, desc: product.name }],

@@ -1,8 +1,8 @@
 import type { Id } from '../basics.ts';
 import { addDays } from '../clock.ts';
+import { translate } from '../data/productNames.ts';
 import type { Db, Member, Package, PackagePlan, Product } from '../db.ts';
 import { refuse } from '../http.ts';
-import { sameEverywhere } from '../locales.ts';
 import { ADULT_AGE, STATUS, type Stock } from './availability.ts';
 import { ADULT_TICKET, chooseCombination, offerCombination } from './combinations.ts';
 import { daysOnSale, departureDays, isTooEarly, runsOn } from './departures.ts';
@@ -215,7 +215,7 @@ function sellPlan(stock: Stock, pack: Package, wanted: Wanted, member: Member | 
     room: { ...roomOf(pack), count },
     plan: {
       id: plan.id,
-      names: sameEverywhere(plan.name),
+      names: translate(plan.name),
       isDefault: plan.id === pack.id,
       foods: [],
       paidItemIds: plan.paidItemIds,
@@ -248,7 +248,7 @@ function sellCombination(stock: Stock, pack: Package, wanted: Wanted): Sale {
 }
 
 function roomOf({ id, name, productId }: Package) {
-  return { id, names: sameEverywhere(name), type: 0, images: [packagePicture({ id, productId })] };
+  return { id, names: translate(name), type: 0, images: [packagePicture({ id, productId })] };
 }
 
 export function packagePicture({ id, productId }: Pick<Package, 'id' | 'productId'>): string {

@@ -21,10 +21,13 @@ export interface Train {
   duration: { hour: number; minute: number };
 }
 
-/** Trains leave every station at :16 and :46, from 05:16 to 22:46. */
+/**
+ * Trains leave every station at :16 and :46, from 05:16 to 22:46. These are the numbers of the northbound ones; the
+ * southbound ones have the next.
+ */
 const DEPARTURES = Array.from({ length: 18 }, (_, index) => index + 5).flatMap((hour) => [
-  { hour, minute: 16, trainNo: String(100 + 2 * hour) },
-  { hour, minute: 46, trainNo: String(101 + 2 * hour) },
+  { hour, minute: 16, number: 100 + 2 * hour },
+  { hour, minute: 46, number: 200 + 2 * hour },
 ]);
 
 function clockText(minutes: number): string {
@@ -42,8 +45,9 @@ function stationsApart({ departureStation, destinationStation }: Section): numbe
 function trainsOf(section: Section): Train[] {
   const minutes = stationsApart(section) * MINUTES_PER_STATION;
   if (minutes === 0) return [];
-  return DEPARTURES.map(({ hour, minute, trainNo }) => ({
-    trainNo,
+  const isSouthbound = section.departureStation < section.destinationStation;
+  return DEPARTURES.map(({ hour, minute, number }) => ({
+    trainNo: String(isSouthbound ? number + 1 : number),
     trainClass: section.trainClass,
     departureTime: clockText(hour * 60 + minute),
     arrivalTime: clockText(hour * 60 + minute + minutes),

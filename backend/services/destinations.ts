@@ -79,9 +79,15 @@ function search(db: Db, body: Search & { params?: string }, index: string) {
   const text = (wanted.query ?? '').trim().toLowerCase();
   const perPage = Number(wanted.hitsPerPage ?? 30);
   const page = Number(wanted.page ?? 0);
-  const isMatch = (names: Names) => Object.values(names).some((name) => name.toLowerCase().includes(text));
+  const isCalledSo = (name: string) => name.toLowerCase().replaceAll(' ', '').includes(text.replaceAll(' ', ''));
+  const isMatch = (names: Names) => Object.values(names).some(isCalledSo);
 
-  const places = [...db.places.values()].filter(({ names }) => isMatch(names));
+  const all = [...db.places.values()];
+  const named = all.filter(({ names, listNames }) => isMatch(names) || (listNames && isMatch(listNames)));
+  // A country stands for its places.
+  const places = named.length
+    ? named
+    : all.filter(({ countryId }) => LOCALES.some((locale) => isCalledSo(countryName(countryId, locale))));
   const withStays = !(wanted.filters ?? '').includes('NOT type:bnb');
   const stays = withStays
     ? [...db.stays.values()].filter((stay) => !stay.isOffline && stay.type !== 17 && isMatch(stay.names))

@@ -1,7 +1,8 @@
 import { addDays, dayIn, now } from '../clock.ts';
+import { COUNTRY_ID } from '../data/countries.ts';
 import { RAIL_TICKET } from '../data/rail.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
-import type { Order } from '../db.ts';
+import type { Db, Order } from '../db.ts';
 import { createWish, readStock, type Stock } from '../engine/availability.ts';
 import { findItem, type Item, TYPE } from '../engine/items.ts';
 import { lowestPriceOf } from '../engine/packages.ts';
@@ -44,16 +45,23 @@ export function allOffers({ db, locale }: Asked): [type: string, offers: { id: n
   ]);
 }
 
-/** What can be added to one order. */
+/** Where a guest is then; all our ships call at Japan. */
+function destinationOf(db: Db, id: number): number | undefined {
+  const item = findItem(db, id);
+  const isCruise = item?.type === TYPE.CRUISE || item?.type === TYPE.CRUISE_PACKAGE;
+  return isCruise ? COUNTRY_ID.JP : item?.countryId;
+}
+
+/** What can be added to one order. Abroad that is only what its country has. */
 export function offersFor(call: Asked, order: Order, all = allOffers(call)): Record<string, object[]> {
   const { db, locale } = call;
   if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
   // The page of an unpaid order has none but rail tickets.
   const products = order.status === 'unpaid' ? [] : all;
-  const offers: [string, object[]][] = products.map(([type, list]) => [
-    type,
-    list.filter(({ id }) => id !== order.itemId),
-  ]);
+  const destination = destinationOf(db, order.itemId);
+  const isWanted = ({ id }: { id: number }) =>
+    id !== order.itemId && (destination === COUNTRY_ID.TW || destinationOf(db, id) === destination);
+  const offers: [string, object[]][] = products.map(([type, list]) => [type, list.filter(isWanted)]);
 
   const stay = db.stays.get(String(order.itemId));
   const isAhead = order.checkOutDate > dayIn(stay?.timezone ?? 'Asia/Taipei', now(db));

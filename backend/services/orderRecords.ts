@@ -1,7 +1,8 @@
 import type { Locale } from '../basics.ts';
 import { dayIn, daysBetween, nightsOf, now, toSeconds } from '../clock.ts';
 import { COUNTRY_ID, countryName, findCountry } from '../data/countries.ts';
-import { partnerHash, RTX_NOTICES } from '../data/partners.ts';
+import { partnerHash, rtxNotices } from '../data/partners.ts';
+import { translateAll } from '../data/productNames.ts';
 import { RAIL_TICKET } from '../data/rail.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import type { Db, Order, RailTrip } from '../db.ts';
@@ -222,11 +223,12 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
       registeredDate: owner ? dayIn('Asia/Taipei', owner.registeredAt) : '',
     },
     parentOrder: parentRecord(call, order),
-    ...('contents' in item.record && { dynamicContents: item.record.contents }),
+    // Products tell more in Chinese only.
+    ...('contents' in item.record && locale === 'zh-tw' && { dynamicContents: item.record.contents }),
     specialRequest: order.form.specialRequest,
     ubn: order.form.ubn,
     consumers: order.form.consumers ?? [],
-    ...(order.form.checkCustomer && { checkCustomer: order.form.checkCustomer }),
+    ...(order.form.checkCustomer && { checkCustomer: translateAll(order.form.checkCustomer, locale) }),
     ...(collection && { infoCollection: collection }),
     room: {
       id: room.id,
@@ -241,7 +243,7 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     amount,
     thsr: railRecord(order),
     esims: order.esims ?? null,
-    rtx: item.partner === 'RTX' ? RTX_NOTICES : null,
+    rtx: item.partner === 'RTX' ? rtxNotices(locale) : null,
     ...(item.stay && { houseRule: { specialNotices: {}, ...item.stay.houseRule } }),
   };
 }

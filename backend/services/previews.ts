@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { addDays, dayIn, daysBetween, isDay, nightsOf, now, weekday } from '../clock.ts';
-import { RTX_NOTICES } from '../data/partners.ts';
+import { rtxNotices } from '../data/partners.ts';
 import { RAIL_CONTRACT } from '../data/rail.ts';
 import type { Bill, Db, Member, Order, Quote, RailRoom, RailTrip } from '../db.ts';
 import { amountRecord, totalsOf } from '../engine/amount.ts';
@@ -170,7 +170,7 @@ function preview(call: Call, sale: Sale, asked: Sent, rail?: RailTrip) {
     ...(sale.combination && { package: { id: sale.room.id, name: sale.room.names[locale] } }),
     ...(rail && { thsrOriginPrice: payable, thsrFinalPrice: final, guestDistribution: rail.rooms }),
     ...(item.partner === 'RTX' && {
-      rtx: { ...RTX_NOTICES, lowestPrice: String(amount.room.total.price), lowestPriceCurrency: sale.currency },
+      rtx: { ...rtxNotices(locale), lowestPrice: String(amount.room.total.price), lowestPriceCurrency: sale.currency },
     }),
   };
 }

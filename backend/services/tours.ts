@@ -145,7 +145,7 @@ function describeTour(call: Call, stock: Stock, pack: Package, date: string) {
     name: pack.name,
     date,
     people: 1,
-    totalSeat: pack.units,
+    totalSeat: pack.groupSize ?? pack.units,
     guaranteeStatus: guarantee,
     ...(deposit && { depositPrice: convert(db, deposit, currency) * count }),
     flightInfo: flights.map(({ airline, flightNumber, status, day, from, leavesAt, to, arrivesAt }) => ({

@@ -99,7 +99,7 @@ onPhones('a visitor books a stay with the trains there and back', async (phone) 
   await press('check-submit');
 
   await reach('Payment');
-  expect(await readLastOrder(phone)).toMatchObject({ itemId: 1700, rail: { outbound: { trainNo: '116' } } });
+  expect(await readLastOrder(phone)).toMatchObject({ itemId: 1700, rail: { outbound: { trainNo: '117' } } });
   if (os === 'ios') {
     await press('method-apple_pay');
     await press('apple-pay-button');

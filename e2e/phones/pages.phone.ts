@@ -33,7 +33,7 @@ const VISITORS_PAGES: Record<string, Page> = {
     },
   ],
   'property/family-friendly/country/tw': ['PropertyPage', { 'filter-btn': 'AdvancedSearch' }],
-  'special/tw_fit_yilan?filters=stay,north': ['Special', { '"地區"': 'SpecialFilter' }],
+  'special/tw_fit?filters=stay,north': ['Special', { '"地區"': 'SpecialFilter' }],
   'activity/5001': [
     'Activity',
     { 'card-filter-others': 'ActivityDatePicker', 'activity-plan-info-50011': 'ActivityInfo' },

@@ -8,11 +8,26 @@ const LINES = {
   pearl: names('Pearl Line', '珍珠郵輪', 'パールライン', '펄 라인'),
 };
 
+/** Each with its cruise, and the line that sails it. */
 const SAILINGS = {
-  okinawa: names('Okinawa, 5 days', '沖繩五日', '沖縄 5 日間', '오키나와 5일'),
-  japanKorea: names('Japan and Korea, 7 days', '日韓七日', '日韓 7 日間', '한일 7일'),
-  tokyo: names('From Tokyo, 3 days', '東京出發三日', '東京発 3 日間', '도쿄 출발 3일'),
+  okinawa: { id: 9001, line: 'aurora', names: names('Okinawa, 5 days', '沖繩五日', '沖縄 5 日間', '오키나와 5일') },
+  japanKorea: {
+    id: 9002,
+    line: 'pearl',
+    names: names('Japan and Korea, 7 days', '日韓七日', '日韓 7 日間', '한일 7일'),
+  },
+  tokyo: {
+    id: 9101,
+    line: 'aurora',
+    names: names('From Tokyo, 3 days', '東京出發三日', '東京発 3 日間', '도쿄 출발 3일'),
+  },
+  tokyoLong: {
+    id: 9103,
+    line: 'nova',
+    names: names('From Tokyo, 5 days', '東京出發五日', '東京発 5 日間', '도쿄 출발 5일'),
+  },
 };
+type Sailing = keyof typeof SAILINGS;
 
 const DESCRIPTION = names(
   'Meals, shows and a new port every morning.',
@@ -21,15 +36,19 @@ const DESCRIPTION = names(
   '식사와 공연 포함, 아침마다 새로운 항구.',
 );
 
-function sections(locale: Locale) {
-  const t = (en: string, zh: string, ja: string, ko: string) => names(en, zh, ja, ko)[locale];
-  const card = (sailing: keyof typeof SAILINGS, url: string, more = {}) => ({
-    title: SAILINGS[sailing][locale],
+const createCard =
+  (locale: Locale) =>
+  (sailing: Sailing, more = {}) => ({
+    title: SAILINGS[sailing].names[locale],
     description: DESCRIPTION[locale],
-    url,
+    url: site(`cruise/item/${SAILINGS[sailing].id}`),
     imageUrl: picture('cruise', sailing),
     ...more,
   });
+
+function sections(locale: Locale) {
+  const t = (en: string, zh: string, ja: string, ko: string) => names(en, zh, ja, ko)[locale];
+  const card = createCard(locale);
   return [
     {
       secId: 'season',
@@ -40,11 +59,12 @@ function sections(locale: Locale) {
           tabId: 'from-taiwan',
           name: t('From Taiwan', '台灣出發', '台湾発', '대만 출발'),
           cards: [
-            card('okinawa', site('cruise/item/9001'), {
+            card('okinawa', {
               label: t('No flight', '免搭機', '飛行機いらず', '항공편 불필요'),
               highlightText: t('Deposit from TWD 5,000', '訂金 5,000 元起', '予約金 5,000 元〜', '예약금 5,000원부터'),
             }),
-            card('japanKorea', site('cruise/item/9002'), {
+            card('japanKorea', {
+              url: site('journey/msc/'),
               additionalText1: t('Leaves every week', '每週出發', '毎週出発', '매주 출발'),
             }),
           ],
@@ -52,7 +72,7 @@ function sections(locale: Locale) {
         {
           tabId: 'from-japan',
           name: t('From Japan', '日本出發', '日本発', '일본 출발'),
-          cards: [card('tokyo', site('cruise/item/9101')), card('japanKorea', site('journey/msc/'))],
+          cards: [card('tokyo'), card('tokyoLong')],
         },
       ],
     },
@@ -64,7 +84,7 @@ function sections(locale: Locale) {
         {
           tabId: 'short',
           name: '',
-          cards: [card('okinawa', site('journey/resort-world-one/')), card('tokyo', site('cruise/item/9101'))],
+          cards: [card('okinawa', { url: site('journey/resort-world-one/') }), card('tokyo')],
         },
       ],
     },
@@ -160,8 +180,8 @@ export function cruiseLanding(locale: Locale) {
   return {
     heading: { title: t('Out to sea', '出發，航向大海', '海へ出よう', '바다로 떠나요') },
     banners: [
-      { imageUrl: picture('banner', 'cruise-spring'), linkUrl: site('cruise/item/9001') },
-      { imageUrl: picture('banner', 'cruise-summer'), linkUrl: site('cruise/line/pearl') },
+      { imageUrl: picture('cruise', 'banner-spring'), linkUrl: site('cruise/item/9001') },
+      { imageUrl: picture('cruise', 'banner-summer'), linkUrl: site('cruise/line/pearl') },
     ],
     curateSections: sections(locale),
     brandSection: {
@@ -207,6 +227,7 @@ export function cruiseLanding(locale: Locale) {
 
 /** All cruise lines with their pages, in the order of their tabs. */
 export function cruiseLines(locale: Locale) {
+  const sailings = Object.keys(SAILINGS) as Sailing[];
   return Object.fromEntries(
     Object.entries(LINES).map(([key, name], index) => [
       key,
@@ -218,7 +239,20 @@ export function cruiseLines(locale: Locale) {
           imageUrl: picture('cruise', `heading-${key}`),
           logoImageUrl: picture('icon', `logo-${key}`),
         },
-        curateSections: sections(locale).slice(0, index === 1 ? 1 : 2),
+        curateSections: [
+          {
+            secId: 'season',
+            name: names('Our cruises', '精選航程', 'おすすめの航路', '추천 항로')[locale],
+            description: '',
+            tabs: [
+              {
+                tabId: 'all',
+                name: '',
+                cards: sailings.filter((sailing) => SAILINGS[sailing].line === key).map(createCard(locale)),
+              },
+            ],
+          },
+        ],
         faq: questions(locale),
         // The second line has nothing to add.
         ...(index !== 1 && actions(locale)),

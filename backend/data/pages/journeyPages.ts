@@ -5,29 +5,44 @@ interface Journey {
   description: string;
   /** The one ship that its search looks for. */
   cruiseId: number;
-  /** The cruise behind its banner. */
+  /** The cruise that it sells. */
   itemId: number;
+  nights: string;
   ports: string[];
+  /** Each with its price for one guest. */
+  cabins: [name: string, price: string][];
 }
 
 export const JOURNEYS: Record<string, Journey> = {
   msc: {
-    title: '榮耀號日韓航程',
+    title: '東方珍珠號日韓航程',
     description: '歐式優雅，一次走訪日韓港都',
     cruiseId: 51,
     itemId: 9002,
-    ports: ['東京', '神戶', '釜山'],
+    nights: '七天六夜',
+    ports: ['福岡', '釜山', '長崎'],
+    cabins: [
+      ['內艙', '26,000'],
+      ['陽台，含無酒精暢飲', '37,000'],
+    ],
   },
   'resort-world-one': {
-    title: '一號名勝世界',
-    description: '週末就出發，海上度假村',
+    title: '極光晨曦號沖繩航程',
+    description: '免搭飛機，輕鬆暢遊沖繩離島',
     cruiseId: 31,
     itemId: 9001,
+    nights: '五天四夜',
     ports: ['那霸', '石垣島'],
+    cabins: [
+      ['內艙', '20,000'],
+      ['海景', '23,275'],
+      ['陽台', '29,000'],
+    ],
   },
 };
 
-export function journeyPage({ title, description, cruiseId, itemId, ports }: Journey) {
+export function journeyPage(journey: Journey) {
+  const { title, description, cruiseId, itemId, nights, ports, cabins } = journey;
   return {
     title,
     description,
@@ -38,10 +53,10 @@ export function journeyPage({ title, description, cruiseId, itemId, ports }: Jou
     actionButton: { text: '看更多郵輪', linkUrl: site('cruise') },
     banners: [
       {
-        text: '春季早鳥',
+        text: '每週出發',
         textBackgroundColor: '#AA3355',
         mobileImageUrl: picture('cruise', `${cruiseId}-banner-1`),
-        imageUrl: picture('banner', `${cruiseId}-banner-1`),
+        imageUrl: picture('cruise', `${cruiseId}-banner-1`),
         linkUrl: site(`cruise/item/${itemId}`),
       },
       { imageUrl: picture('cruise', `${cruiseId}-banner-2`) },
@@ -67,36 +82,15 @@ export function journeyPage({ title, description, cruiseId, itemId, ports }: Jou
         type: '2',
         title: '航程與價格',
         description: '以下為每人價格，已含稅金。',
-        tabs: [
-          {
-            id: 'spring',
-            name: '春季',
-            subTabs: [
-              { id: 'march', name: '三月' },
-              { id: 'april', name: '四月' },
-            ],
-          },
-          { id: 'summer', name: '夏季', subTabs: [] },
-        ],
+        tabs: [{ id: 'weekly', name: '每週出發' }],
         cards: [
           {
-            parentTabs: ['march'],
-            title: '五天四夜',
-            description: '停靠那霸、石垣島',
-            contents: [
-              { name: '內艙', price: '$20,000' },
-              { name: '海景', price: '$24,500' },
-              { name: '陽台', price: '$29,000' },
-            ],
-            additionalText: '第三、四人同房享 7 折',
-            footer: { text: '每週出發', options: [{ text: '立即預訂', linkUrl: site('activity/9001/') }] },
-          },
-          { parentTabs: ['april'], title: '賞櫻加開', contents: [{ name: '內艙', price: '$22,800' }] },
-          {
-            parentTabs: ['summer'],
-            title: '七天六夜',
-            contents: [{ name: '雙人艙房', price: '$26,000' }],
-            footer: { text: '', options: [{ text: '查看航程', linkUrl: site('cruise/item/9002') }] },
+            parentTabs: ['weekly'],
+            title: nights,
+            description: `停靠${ports.join('、')}`,
+            contents: cabins.map(([name, price]) => ({ name, price: `$${price}` })),
+            additionalText: '三餐與表演全部包含',
+            footer: { text: '', options: [{ text: '立即預訂', linkUrl: site(`cruise/item/${itemId}`) }] },
           },
         ],
       },
@@ -144,21 +138,23 @@ export function journeyPage({ title, description, cruiseId, itemId, ports }: Jou
             imageUrl: picture('city', `${port}-${name}`),
             linkUrl: site('contact-us/'),
           })),
-          additional: { text: '更多行程', linkUrl: site('package/package-tour') },
+          additional: { text: '洽詢更多行程', linkUrl: site('contact-us/') },
         })),
       },
       {
         id: 'others',
         type: '6',
         title: '其他郵輪',
-        cards: Object.entries(JOURNEYS).map(([key, other]) => ({
-          title: other.title,
-          description: other.description,
-          additionalText: '每人',
-          price: '20,000 起',
-          imageUrl: picture('cruise', `other-${key}`),
-          linkUrl: site(`journey/${key}/`),
-        })),
+        cards: Object.entries(JOURNEYS)
+          .filter(([, other]) => other !== journey)
+          .map(([key, other]) => ({
+            title: other.title,
+            description: other.description,
+            additionalText: '每人',
+            price: `${other.cabins[0]![1]} 起`,
+            imageUrl: picture('cruise', `other-${key}`),
+            linkUrl: site(`journey/${key}/`),
+          })),
       },
     ],
   };

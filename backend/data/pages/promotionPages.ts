@@ -16,47 +16,13 @@ interface Promotion {
   title: string;
   description: string;
   motif: string;
-  mainTabs: [id: string, name: string, url?: string][];
+  mainTabs: [id: string, name: string][];
   subTabs?: [id: string, name: string, ...parents: string[]][];
   cards: Card[];
 }
 
 /** The landing pages, by the name in their links. */
 const PROMOTIONS: Record<string, Promotion> = {
-  cruise: {
-    key: 'Cruise',
-    title: '郵輪假期',
-    description: '從台灣或日本出發，輕鬆出海',
-    motif: 'cruise',
-    mainTabs: [
-      ['cruise-to-jpkr', '日韓航線'],
-      ['cruise-to-sea', '東南亞航線'],
-      ['cruise-lines', '郵輪公司', site('cruise/line/aurora')],
-    ],
-    subTabs: [
-      ['keelung-to-jp', '基隆出發', 'cruise-to-jpkr'],
-      ['kaohsiung-to-jp', '高雄出發', 'cruise-to-jpkr'],
-    ],
-    cards: [
-      {
-        tabs: ['keelung-to-jp'],
-        title: '沖繩五日',
-        description: '週週出發，免搭飛機',
-        url: site('cruise/item/9001'),
-        motif: 'cruise',
-        label: '熱銷',
-        highlightText: '訂金 5,000 元起',
-      },
-      {
-        tabs: ['kaohsiung-to-jp', 'cruise-to-sea'],
-        title: '榮耀號日韓航程',
-        description: '一次走訪日韓港都',
-        url: site('journey/msc/'),
-        motif: 'cruise',
-        label: '新航線',
-      },
-    ],
-  },
   ski: {
     key: 'Ski',
     title: '滑雪假期',
@@ -80,7 +46,7 @@ const PROMOTIONS: Record<string, Promotion> = {
         label: '含裝備',
         additionalText1: '每團最多 25 人',
       },
-      { tabs: ['expert'], title: '粉雪三日', description: '纜車券與住宿', url: site('group/7016'), motif: 'ski' },
+      { tabs: ['expert'], title: '粉雪五日', description: '含纜車券與住宿', url: site('group/7016'), motif: 'ski' },
       {
         tabs: ['nagano'],
         title: '長野住宿',
@@ -125,7 +91,7 @@ const PROMOTIONS: Record<string, Promotion> = {
         motif: 'tour',
         label: '精選',
       },
-      { tabs: ['korea'], title: '首爾賞楓', description: '宮殿與楓紅', url: site('group/7101'), motif: 'tour' },
+      { tabs: ['korea'], title: '首爾近郊四日', description: '宮殿與南怡島', url: site('group/7101'), motif: 'tour' },
     ],
   },
   'thsr-holiday': {
@@ -199,7 +165,7 @@ export function promotionPages(): [name: string, page: object][] {
         linkUrl: url,
       })),
       heading: { title, description },
-      mainTabs: mainTabs.map(([id, tab, url]) => ({ id, name: tab, ...(url && { url }) })),
+      mainTabs: mainTabs.map(([id, tab]) => ({ id, name: tab })),
       subTabs: subTabs.map(([id, tab, ...parentTabIds]) => ({ id, name: tab, parentTabIds })),
       cards: cards.map(({ tabs, motif: scene, label = title, ...card }) => ({
         parentTabIds: tabs,
