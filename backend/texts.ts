@@ -3,11 +3,12 @@ import { common } from '../src/core/locale/messages/common.ts';
 import { member } from '../src/core/locale/messages/member.ts';
 import { menu } from '../src/core/locale/messages/menu.ts';
 import { other } from '../src/core/locale/messages/other.ts';
+import { success } from '../src/core/locale/messages/success.ts';
 import { view } from '../src/core/locale/messages/view.ts';
 import type { Locale } from './basics.ts';
 import { LOCALES } from './locales.ts';
 
-const TEXTS = { ...alert, ...common, ...member, ...menu, ...other, ...view };
+const TEXTS = { ...alert, ...common, ...member, ...menu, ...other, ...success, ...view };
 
 export type TextKey = keyof typeof TEXTS;
 

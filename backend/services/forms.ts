@@ -55,7 +55,7 @@ function takeReview(call: Call) {
   const rating = Number(body.rating);
   if (!order || !(rating >= 1 && rating <= 5)) return sorry(NOT_NOW[locale], locale);
   const id = nextId(db.reviews.keys());
-  const member = db.members.get(String(order.memberId));
+  const member = db.members.get(String(order.memberId))!;
   db.reviews.set(String(id), {
     id,
     stayId: order.itemId,
@@ -66,7 +66,7 @@ function takeReview(call: Call) {
     tags: REVIEW_TAGS.filter((tag) => tag in body),
     // The agency reads it first.
     isVerified: false,
-    guest: { name: member?.firstName ?? '', from: member?.countryId ?? '' },
+    guest: { name: `${member.firstName} ${member.lastName}`, from: member.countryId },
     at: now(db),
   });
   order.isReviewed = true;

@@ -13,7 +13,8 @@ const SAMPLE = names(
 /** What a page is. One of another host begins with that host's name. */
 const TITLES: [RegExp, TextKey][] = [
   [/^hc|help|faq|pickup/, 'menu.options.qa'],
-  [/contact|request/, 'menu.options.contact_us'],
+  [/train-request/, 'success.train.info_29_rule_form'],
+  [/contact/, 'menu.options.contact_us'],
   [/terms/, 'menu.options.term_condition'],
   [/privacy/, 'menu.options.privacy'],
   [/reviews\/reviewed/, 'common.user_research.view_received.notice'],
@@ -32,6 +33,7 @@ export function sitePage(title: string, content: string, locale = 'zh-tw') {
 <style>
   body { margin: 0 auto; max-width: 640px; padding: 24px 16px; font: 16px/1.6 system-ui, sans-serif; color: #262626 }
   h1 { font-size: 24px; color: #055885 }
+  h1::first-letter { text-transform: uppercase }
   label { display: inline-block }
   .plain { color: inherit; text-decoration: none }
   button, input, textarea, select { font: inherit; padding: 8px 16px; margin: 4px 0 }
