@@ -202,7 +202,7 @@ function createBuilder(places: Place[]) {
     for (const room of rooms) addRoom(id, picture, room);
   }
 
-  function addRoom(stayId: number, house: string, { plans, ...sketch }: RoomSketch): void {
+  function addRoom(stayId: number, housePicture: string, { plans, ...sketch }: RoomSketch): void {
     const id = sketch.id;
     houses.rooms.push({
       stayId,
@@ -219,7 +219,7 @@ function createBuilder(places: Place[]) {
         `/cdn/img/room/${id}/{size}/bed.svg`,
         `/cdn/img/bathroom/${id}/{size}/bath.svg`,
         `/cdn/img/city/${id}/{size}/view.svg`,
-        house,
+        housePicture,
       ],
       ...sketch,
     });
@@ -840,11 +840,9 @@ function addOsaka(addStay: AddStay): void {
 /** Three more houses for each place of the region browser that has few. */
 function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
   const listed = stays.filter(({ type }) => type !== TYPE.RAIL_BUNDLE);
-  const taken = Map.groupBy(
-    listed.flatMap(({ cityId, areaId }) => [`city-${cityId}`, `area-${areaId}`]),
-    (placeId) => placeId,
-  );
-  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 10);
+  const hasFew = ({ cityId, areaId }: Place) =>
+    listed.filter((stay) => stay.cityId === cityId && (!areaId || stay.areaId === areaId)).length < 10;
+  const free = places.filter((place) => place.regionId !== undefined && hasFew(place));
   for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
     const id = 4001 + index;
     // Neighbours differ in kind.
