@@ -317,6 +317,9 @@ test('the records that the buttons for developers name have a sample behind them
   ]) {
     assert.equal((await ask(`/web-api/v1/${path}`, { token: 'member-1' })).status, 200, path);
   }
+  const stay = { roomId: 44742, checkInDate: day(5), checkOutDate: day(6), people: [{ adult: 1, child: [] }] };
+  const { body } = await ask('/web-api/v1/order/preview', { method: 'POST', payload: stay });
+  assert.equal(body.data.amount.final.payment, 3000);
 });
 
 describe('a page of the web site speaks the language', () => {

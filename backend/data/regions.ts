@@ -73,7 +73,8 @@ const GROUP_REGIONS: {
     name: '歐洲',
     subRegions: [
       {
-        id: 41,
+        // The list behind the button for developers.
+        id: 9,
         name: '中歐',
         pois: [
           [411, '布拉格'],

@@ -211,7 +211,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
     name: '中歐八日',
     motif: 'city',
     price: 79_900,
-    goesTo: { country: 'CZ', cityId: 216, regionId: 41, poiIds: [411, 412] },
+    goesTo: { country: 'CZ', cityId: 216, regionId: 9, poiIds: [411, 412] },
     flights: [
       flight(1, 0, 'CI067', ['台北桃園', '23:30'], ['布拉格', '06:40']),
       flight(3, 6, 'CI064', ['維也納', '20:40'], ['台北桃園', '15:40']),
