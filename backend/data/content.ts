@@ -140,7 +140,7 @@ export function createCmsSections(): Sent[] {
     {
       id: 1,
       sectionKey: 'season',
-      title: '當季推薦',
+      title: '主題推薦',
       // Its tabs have no page in common.
       seeMoreLink: '',
       cardType: 'default',

@@ -184,7 +184,7 @@ function createBuilder(places: Place[]) {
       houseRule: {
         ageProhibited: 0,
         policy: '',
-        deskService: { start: '08:00:00', end: '23:00:00' },
+        deskService: { start: '08:00:00', end: `${lastBookTime}:00` },
         violationFee: { keyLost: null, wifiLost: null, lateCheckOut: null },
       },
       contacts: [
