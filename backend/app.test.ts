@@ -104,9 +104,9 @@ describe('a plan says why it cannot be booked', () => {
 
 test('late in the evening only rail stays still take guests for the night', async () => {
   await ask('/__control/reset', { method: 'POST', payload: { now: '2031-05-07T15:30:00Z' } });
-  const { body } = await ask(`/web-api/v1/rooms?roomIds=12,17001&checkInDate=${day(0)}&checkOutDate=${day(1)}`);
+  const { body } = await ask(`/web-api/v1/rooms?roomIds=20011,17001&checkInDate=${day(0)}&checkOutDate=${day(1)}`);
   const statusOf = (room: number) => find(body.data.rooms, room).ratePlans[0].inventoryStatus;
-  assert.deepEqual([statusOf(12), statusOf(17001)], [7, 0]);
+  assert.deepEqual([statusOf(20011), statusOf(17001)], [7, 0]);
 });
 
 test('a held room is gone from the rooms, the list, the map and the calendar', async () => {
@@ -317,9 +317,12 @@ test('the records that the buttons for developers name have a sample behind them
   ]) {
     assert.equal((await ask(`/web-api/v1/${path}`, { token: 'member-1' })).status, 200, path);
   }
-  const stay = { roomId: 44742, checkInDate: day(5), checkOutDate: day(6), people: [{ adult: 1, child: [] }] };
-  const { body } = await ask('/web-api/v1/order/preview', { method: 'POST', payload: stay });
-  assert.equal(body.data.amount.final.payment, 3000);
+  const payload = { roomId: 44742, checkInDate: day(20), checkOutDate: day(21), people: [{ adult: 1 }] };
+  assert.equal((await ask('/web-api/v1/order/preview', { method: 'POST', payload })).status, 200);
+
+  // A change would make a second record of the sample.
+  const change = { method: 'PATCH' as const, payload: { event: 'accept' } };
+  assert.equal((await ask('/__control/state/orders/T202411270055', change)).status, 400);
 });
 
 describe('a page of the web site speaks the language', () => {

@@ -185,7 +185,8 @@ function changeState(db: Db, request: FastifyRequest, id: string | undefined): u
   if (!(held instanceof Map)) return changeSingle(db, name, held, request.method, change as Json);
   if (id === undefined) return changeCollection(db, name, held, request.method, change);
 
-  const before = held.get(id);
+  // A test number finds its sample, but holds no record that could be changed.
+  const before = held.has(id) ? held.get(id) : undefined;
   if (request.method === 'DELETE') {
     held.delete(id);
     return { ok: true };

@@ -73,7 +73,7 @@ const GROUP_REGIONS: {
     name: '歐洲',
     subRegions: [
       {
-        // The list behind the button for developers.
+        // The app's button for developers names this one.
         id: 9,
         name: '中歐',
         pois: [

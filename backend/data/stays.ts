@@ -4,7 +4,7 @@ import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { TYPE } from '../engine/items.ts';
-import { joinNames, names, sameEverywhere } from '../locales.ts';
+import { joinNames, names } from '../locales.ts';
 import { COUNTRY_ID, findCountry } from './countries.ts';
 
 interface Houses {
@@ -364,6 +364,8 @@ export function createStays(places: Place[], now: number): Houses {
         { placeId: 'spot-102', km: 1.5 },
       ],
       score: 99,
+      // Its voucher is for tonight, also late in the evening.
+      bookToday: { hasBookToday: true, lastBookTime: '23:59' },
       checkInInfo: {
         type: 1,
         checkInTime: { startTime: '15:00:00', endTime: '18:00:00' },
@@ -825,7 +827,7 @@ function addOsaka(addStay: AddStay): void {
       {
         id: 3001 + index,
         type: wordType(Math.floor(index / 4)),
-        names: number === 1 ? house : joinNames((part) => `${part(house)} ${part(sameEverywhere(String(number)))}`),
+        names: number === 1 ? house : joinNames((part) => `${part(house)} ${number}`),
         cityId: CITY.OSAKA,
         areaId: quarter.areaId,
         tags: index % 10 === 0 ? ['choice-bnb'] : index % 10 === 5 ? ['new-open'] : [],

@@ -10,9 +10,8 @@ import { REFUSED, type Sale, type Wanted } from './sale.ts';
 export function sellStay(stock: Stock, wanted: Wanted, member: Member | undefined): Sale {
   const { db } = stock;
   const room = db.rooms.get(wanted.roomId);
+  const plan = db.plans.get(wanted.planId);
   const stay = room && db.stays.get(String(room.stayId));
-  // Who names no plan gets the first.
-  const plan = wanted.planId ? db.plans.get(wanted.planId) : room && stock.plansOf(room.id)[0];
   const nights = nightsOf(wanted.firstDay, wanted.lastDay);
   if (!stay || stay.isOffline || plan?.roomId !== room.id || nights.length === 0) refuse(REFUSED.NO_PRICE);
 

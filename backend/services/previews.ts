@@ -57,7 +57,7 @@ export function readWanted(sent: Sent): Wanted {
 }
 
 function sell(db: Db, wanted: Wanted, member: Member | undefined): Sale {
-  if (!db.rooms.has(wanted.roomId)) return sellPackage(readStock(db), wanted, member);
+  if (!db.rooms.get(wanted.roomId)) return sellPackage(readStock(db), wanted, member);
   // Guests of a room that is not booked would sleep in another one for nothing.
   if (wanted.guests.length > wanted.count) refuse('CP01005');
   return sellRoom(db, wanted, member);

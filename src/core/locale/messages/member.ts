@@ -745,7 +745,7 @@ export const member = {
     '나가면 이 페이지의 저장되지 않은 변경 사항이 사라질 수 있습니다.',
   ],
   member_page_traveler_info_page_alert_delete_back: ['返回', 'Back', '戻る', '돌아가기'],
-  member_page_traveler_info_page_alert_delete_btn_confirm: ['確定', 'Confirm', '削除', '확인'],
+  member_page_traveler_info_page_alert_delete_btn_confirm: ['確定', 'Confirm', 'はい', '확인'],
   member_page_traveler_info_page_alert_delete_content: [
     '刪除後無法復原。',
     "This can't be undone.",
