@@ -317,6 +317,7 @@ test('the records that the buttons for developers name have a sample behind them
   ]) {
     assert.equal((await ask(`/web-api/v1/${path}`, { token: 'member-1' })).status, 200, path);
   }
+  assert.equal((await ask('/cdn/static/package-page/cruise.json')).status, 200);
   const payload = { roomId: 44742, checkInDate: day(20), checkOutDate: day(21), people: [{ adult: 1 }] };
   assert.equal((await ask('/web-api/v1/order/preview', { method: 'POST', payload })).status, 200);
 

@@ -226,13 +226,15 @@ test('files of pages are served by name, as the data has them', async () => {
 });
 
 test('every card that editors wrote leads to something that is there', () => {
-  const { stays, products, ...db } = backend.db;
+  const { stays, rooms, products, ...db } = backend.db;
+  const withRooms = new Set([...rooms.values()].map(({ stayId }) => String(stayId)));
   const written = [db.icons, db.cmsSections, db.specialSections, db.specialPages, db.promotions, db.pageFiles];
   const text = JSON.stringify(written.map((records) => [...records.values()]));
   const links = [...text.matchAll(/"(?:link|url|linkUrl)":"([^"]*)"/g)].map(([, link]) => link!);
   const isThere = (link: string) => {
     const id = link.match(/\/(?:view|item|activity|group)\/(\d+)/)?.[1];
-    return link !== '' && (!id || stays.has(id) || products.has(id));
+    const isOpen = (stay: string) => stays.get(stay)?.isOffline === false && withRooms.has(stay);
+    return link !== '' && (!id || isOpen(id) || products.has(id));
   };
   assert.ok(links.length > 100);
   assert.deepEqual(

@@ -108,7 +108,8 @@ journey(
     await openLink('https://www.orvane.test/zh-tw/activity/5023?activityStartDate=2031-03-07');
     await shown('package-sold-out').waitFor();
     await shown('product-reload-btn').click();
-    await shown('card-filter-2031-03-08').click();
+    // A finger could miss the day, since the row still moves to the chosen one.
+    await shown('card-filter-2031-03-08').press('Enter');
     await shown('package-module-choose-btn-50231').waitFor();
   },
 );

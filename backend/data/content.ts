@@ -1,4 +1,4 @@
-import type { Sent, Stay } from '../db.ts';
+import type { Room, Sent, Stay } from '../db.ts';
 import { TYPE } from '../engine/items.ts';
 import { names } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
@@ -140,7 +140,7 @@ export function createCmsSections(): Sent[] {
     {
       id: 1,
       sectionKey: 'season',
-      title: '當季推薦',
+      title: '主題推薦',
       // Its tabs have no page in common.
       seeMoreLink: '',
       cardType: 'default',
@@ -198,8 +198,9 @@ const STAY_PAGES: [id: string, title: string, isMeant: (stay: Stay) => boolean, 
   ['tw_campaign_gov_coupon', '旅遊補助專區', ({ subsidy }) => subsidy > 0],
 ];
 
-export function createSpecialPages(stays: Stay[]): Sent[] {
+export function createSpecialPages(stays: Stay[], rooms: Room[]): Sent[] {
   const inTaiwan = stays.filter(({ countryId, type }) => countryId === COUNTRY_ID.TW && type !== TYPE.RAIL_BUNDLE);
+  const open = inTaiwan.filter(({ id, isOffline }) => !isOffline && rooms.some(({ stayId }) => stayId === id));
   return [
     taiwanPage(),
     ...STAY_PAGES.map(([id, mainTitle, isMeant, tag]) => ({
@@ -213,7 +214,7 @@ export function createSpecialPages(stays: Stay[]): Sent[] {
         {
           title: '精選住宿',
           tags: [],
-          cards: inTaiwan
+          cards: open
             .filter(isMeant)
             .slice(0, 8)
             .map((stay) => ({

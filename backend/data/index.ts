@@ -68,7 +68,7 @@ export function createDb(now: number = Date.now()): Db {
     icons: byId(createIcons()),
     cmsSections: byId(createCmsSections()),
     cmsTabs: byId(createCmsTabs()),
-    specialPages: byId(createSpecialPages(stays)),
+    specialPages: byId(createSpecialPages(stays, rooms)),
     specialSections: byId(createSpecialSections()),
     pageFiles: byId(createPageFiles()),
     visitors: new Map(),

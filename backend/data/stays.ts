@@ -4,7 +4,7 @@ import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
 import { distanceKm } from '../engine/distance.ts';
 import { TYPE } from '../engine/items.ts';
-import { joinNames, names, sameEverywhere } from '../locales.ts';
+import { joinNames, names } from '../locales.ts';
 import { COUNTRY_ID, findCountry } from './countries.ts';
 
 interface Houses {
@@ -184,7 +184,7 @@ function createBuilder(places: Place[]) {
       houseRule: {
         ageProhibited: 0,
         policy: '',
-        deskService: { start: '08:00:00', end: '23:00:00' },
+        deskService: { start: '08:00:00', end: `${lastBookTime}:00` },
         violationFee: { keyLost: null, wifiLost: null, lateCheckOut: null },
       },
       contacts: [
@@ -202,7 +202,7 @@ function createBuilder(places: Place[]) {
     for (const room of rooms) addRoom(id, picture, room);
   }
 
-  function addRoom(stayId: number, house: string, { plans, ...sketch }: RoomSketch): void {
+  function addRoom(stayId: number, housePicture: string, { plans, ...sketch }: RoomSketch): void {
     const id = sketch.id;
     houses.rooms.push({
       stayId,
@@ -219,7 +219,7 @@ function createBuilder(places: Place[]) {
         `/cdn/img/room/${id}/{size}/bed.svg`,
         `/cdn/img/bathroom/${id}/{size}/bath.svg`,
         `/cdn/img/city/${id}/{size}/view.svg`,
-        house,
+        housePicture,
       ],
       ...sketch,
     });
@@ -827,7 +827,7 @@ function addOsaka(addStay: AddStay): void {
       {
         id: 3001 + index,
         type: wordType(Math.floor(index / 4)),
-        names: number === 1 ? house : joinNames((part) => `${part(house)} ${part(sameEverywhere(String(number)))}`),
+        names: number === 1 ? house : joinNames((part) => `${part(house)} ${number}`),
         cityId: CITY.OSAKA,
         areaId: quarter.areaId,
         tags: index % 10 === 0 ? ['choice-bnb'] : index % 10 === 5 ? ['new-open'] : [],
@@ -842,11 +842,9 @@ function addOsaka(addStay: AddStay): void {
 /** Three more houses for each place of the region browser that has few. */
 function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
   const listed = stays.filter(({ type }) => type !== TYPE.RAIL_BUNDLE);
-  const taken = Map.groupBy(
-    listed.flatMap(({ cityId, areaId }) => [`city-${cityId}`, `area-${areaId}`]),
-    (placeId) => placeId,
-  );
-  const free = places.filter(({ id, regionId }) => regionId !== undefined && (taken.get(id) ?? []).length < 10);
+  const hasFew = ({ cityId, areaId }: Place) =>
+    listed.filter((stay) => stay.cityId === cityId && (!areaId || stay.areaId === areaId)).length < 10;
+  const free = places.filter((place) => place.regionId !== undefined && hasFew(place));
   for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
     const id = 4001 + index;
     // Neighbours differ in kind.

@@ -75,7 +75,7 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
     locale: homeLocale,
     timezone: item.timezone,
     currency: item.currency,
-    images: item.images,
+    images: item.images.map(({ url }) => ({ url })),
     coverImage: {
       lg: sized(
         item.images.map(({ url }) => url),

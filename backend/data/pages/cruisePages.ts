@@ -227,6 +227,7 @@ export function cruiseLanding(locale: Locale) {
 
 /** All cruise lines with their pages, in the order of their tabs. */
 export function cruiseLines(locale: Locale) {
+  const card = createCard(locale);
   const sailings = Object.keys(SAILINGS) as Sailing[];
   return Object.fromEntries(
     Object.entries(LINES).map(([key, name], index) => [
@@ -248,7 +249,7 @@ export function cruiseLines(locale: Locale) {
               {
                 tabId: 'all',
                 name: '',
-                cards: sailings.filter((sailing) => SAILINGS[sailing].line === key).map(createCard(locale)),
+                cards: sailings.filter((sailing) => SAILINGS[sailing].line === key).map((sailing) => card(sailing)),
               },
             ],
           },

@@ -23,6 +23,34 @@ interface Promotion {
 
 /** The landing pages, by the name in their links. */
 const PROMOTIONS: Record<string, Promotion> = {
+  // Links to it open the app's own page of cruises, but a button for developers shows this one.
+  cruise: {
+    key: 'Cruise',
+    title: '郵輪假期',
+    description: '從台灣出發，輕鬆出海',
+    motif: 'cruise',
+    mainTabs: [['cruise-to-jpkr', '日韓航線']],
+    subTabs: [
+      ['keelung-to-jp', '基隆出發', 'cruise-to-jpkr'],
+      ['kaohsiung-to-jp', '高雄出發', 'cruise-to-jpkr'],
+    ],
+    cards: [
+      {
+        tabs: ['keelung-to-jp'],
+        title: '沖繩五日',
+        description: '免搭飛機',
+        url: site('cruise/item/9001'),
+        motif: 'cruise',
+      },
+      {
+        tabs: ['kaohsiung-to-jp'],
+        title: '日韓七日',
+        description: '一次走訪日韓港都',
+        url: site('cruise/item/9002'),
+        motif: 'cruise',
+      },
+    ],
+  },
   ski: {
     key: 'Ski',
     title: '滑雪假期',
