@@ -16,9 +16,9 @@ const find = (records: Json[], id: number): Json => records.find((record) => rec
 
 describe('a price is the same on the card and in the rooms', () => {
   for (const [who, token, currency, card, room] of [
-    ['a visitor', '', 'TWD', [2700, 3000, 2430], [6000, 5400, 4860, 300]],
-    ['a member', 'member-1', 'TWD', [2430, 3000, 2430], [6000, 4860, 4860, 300]],
-    ['a visitor who counts in dollars', '', 'USD', [90, 100, 81], [200, 180, 162, 10]],
+    ['a visitor', '', 'TWD', [2550, 3000, 2295], [6000, 5100, 4590, 300]],
+    ['a member', 'member-1', 'TWD', [2295, 3000, 2295], [6000, 4590, 4590, 300]],
+    ['a visitor who counts in dollars', '', 'USD', [85, 100, 76.5], [200, 170, 153, 10]],
   ] as const) {
     test(`for ${who}`, async () => {
       const stay = `checkInDate=${day(20)}&checkOutDate=${day(22)}&adult=2&currency=${currency}`;
@@ -27,7 +27,7 @@ describe('a price is the same on the card and in the rooms', () => {
       assert.deepEqual([row.price, row.originalPrice, row.memberDiscountPrice], card);
 
       const rooms = await ask(`/web-api/v1/rooms?roomIds=11,12&roomQuantity=1&${stay}`, { token });
-      const plan = find(find(rooms.body.data.rooms, 12).ratePlans, 121);
+      const plan = find(find(rooms.body.data.rooms, 12).ratePlans, 123);
       assert.deepEqual([plan.defaultPrice, plan.discountPrice, plan.memberDiscountPrice, plan.cleanFee], room);
     });
   }

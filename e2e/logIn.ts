@@ -2,10 +2,16 @@ import type { Guest } from './journey.ts';
 import { pressTwice } from './pressTwice.ts';
 
 /** Starts the app and logs in as Mei, who has an order of every kind; her list of orders shows. */
-export async function logInAsMei({ start, shown }: Guest): Promise<void> {
+export async function logInAsMei(guest: Guest): Promise<void> {
+  const { start, shown } = guest;
   await start();
   await shown('tab-order').click();
   await shown('login-announcement-btn').click();
+  await fillLogin(guest);
+}
+
+/** The login that is open leads on to her orders. */
+export async function fillLogin({ shown }: Guest): Promise<void> {
   await shown('login-email').fill('mei@example.test');
   await shown('login-password').fill('orvane-test');
   await shown('login-submit').click();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { fillCard } from './fillCard.ts';
 import { type Guest, journey } from './journey.ts';
-import { logInAsMei, registerAnew } from './logIn.ts';
+import { fillLogin, logInAsMei, registerAnew } from './logIn.ts';
 
 const STAY = {
   roomId: 12,
@@ -156,7 +156,7 @@ journey('no card goes out before it is known who takes it', { locale: 'en-US' },
 });
 
 journey('who has paid sees so, though the order learns of it late', { locale: 'en-US' }, async (guest) => {
-  const { shown, backend } = guest;
+  const { page, shown, backend } = guest;
   const { orderId, paymentToken } = await openPayment(guest);
   const path = `/web-api/v1/order/${orderId}?`;
   const unpaid = await fetch(`${backend.origin}${path}`, { headers: { authorization: paymentToken } });
@@ -165,6 +165,16 @@ journey('who has paid sees so, though the order learns of it late', { locale: 'e
   await backend.next({ path: `/api/v2/order/${orderId}/status`, body: { status: { code: '0101006' } } });
   await shown('payment-submit').click();
   await shown('success').waitFor();
+
+  // From here the way leads to the orders, and a map above one of them closes to that order.
+  await shown('success-orders').click();
+  await fillLogin(guest);
+  await shown('tab-success').click();
+  await shown('order-card-T00000009').click();
+  await shown('order-location').click();
+  await shown('bnb-map').waitFor();
+  await page.goBack();
+  await shown('order-detail').waitFor();
 });
 
 const CLAIMS_SUCCESS = `line_pay?message=${encodeURIComponent('{"status":"success"}')}`;

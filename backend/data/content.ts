@@ -285,7 +285,7 @@ function taiwanPage(): Sent {
             description: '早餐豐盛、交通便利',
             price: 'TWD 3,000',
             priceDescription: '每晚',
-            finalprice: 'TWD 2,700',
+            finalprice: 'TWD 2,550',
             link: 'orvane://view/1001',
           },
         ],

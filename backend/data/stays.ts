@@ -416,7 +416,7 @@ export function createStays(places: Place[], now: number): Houses {
             paidItemIds: [1, 2],
             isRecommend: true,
           },
-          { id: 123, names: NON_REFUNDABLE, discount: 0.05, refundPolicyId: POLICY.NO_REFUND },
+          { id: 123, names: NON_REFUNDABLE, discount: 0.15, refundPolicyId: POLICY.NO_REFUND },
           { id: 124, names: LONG_STAY, discount: 0.2, minStay: 3 },
         ],
       },

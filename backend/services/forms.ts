@@ -4,8 +4,8 @@ import type { Db, Order } from '../db.ts';
 import { nextId } from '../engine/members.ts';
 import { orderStatus } from '../engine/orderStatus.ts';
 import { Answer, type Call, escapeHtml, findMember, type Routes } from '../http.ts';
-import { names, readLocale, sameEverywhere } from '../locales.ts';
-import { say } from '../texts.ts';
+import { findLocale, names, readLocale, sameEverywhere } from '../locales.ts';
+import { say, type TextKey } from '../texts.ts';
 import { TELL } from './gateway.ts';
 import { sitePage } from './site.ts';
 
@@ -97,19 +97,30 @@ for (const button of document.querySelectorAll('button')) button.onclick = () =>
 }
 
 const TRAVELLER_FIELDS = {
-  lastNameCh: '中文姓',
-  firstNameCh: '中文名',
-  lastName: '英文姓',
-  firstName: '英文名',
-  birthDate: '生日',
-  nationalIdNumber: '身分證字號',
-  passportNumber: '護照號碼',
-  passportPlaceOfBirth: '出生地',
-  passportIssueDate: '護照發照日',
-  passportValidity: '護照效期',
-};
-const CONTACT_FIELDS = { phoneNumber: '電話', postalCode: '郵遞區號', address: '地址' };
-const QUESTION = '飲食或其他需求';
+  lastNameCh: 'activity_customer_info_page_guest_info_chinese_last_name',
+  firstNameCh: 'activity_customer_info_page_guest_info_chinese_first_name',
+  lastName: 'check.subtitle.last_name_in_english',
+  firstName: 'check.subtitle.first_name_in_english',
+  birthDate: 'check.block_guest.info_birth',
+  nationalIdNumber: 'activity_customer_info_page_guest_info_id_title',
+  passportNumber: 'activity_customer_info_page_guest_info_passport_number_title',
+  passportPlaceOfBirth: 'activity_customer_info_page_guest_info_passport_place_of_birth_title',
+  passportIssueDate: 'activity_customer_info_page_guest_info_passport_issue_date_title',
+  passportValidity: 'activity_customer_info_page_guest_info_passport_date_title',
+} as const;
+const CONTACT_FIELDS = {
+  phoneNumber: 'member.contact_property_phone',
+  postalCode: 'activity_customer_info_page_represent_post_code_title',
+  address: 'activity_customer_info_page_represent_address_title',
+} as const;
+const RECIPIENT_FIELDS = { name: 'activity_customer_info_page_recipient_name_title', ...CONTACT_FIELDS } as const;
+const QUESTION = names('Food or other needs', '飲食或其他需求', '食事などのご要望', '식사 등 요청 사항');
+const CLOSED = names(
+  'These details can’t be changed any more.',
+  '這份旅客資料表已關閉。',
+  'この旅行者情報は、もう変更できません。',
+  '이 여행자 정보는 더 이상 변경할 수 없습니다.',
+);
 
 type Fields = Record<string, unknown>;
 
@@ -130,38 +141,47 @@ function travellersOf({ infoCollection, form, bill }: Order): Fields[] {
   return known.length > 0 ? known : bill.sale.guests.flat().map(() => ({}));
 }
 
-function inputs(prefix: string, labels: Record<string, string>, values: Fields = {}): string {
+function inputs(prefix: string, labels: Record<string, TextKey>, locale: Locale, values: Fields = {}): string {
   return Object.entries(labels)
     .map(([field, label]) => {
       const name = `${prefix}.${field}`;
       const value = escapeHtml(String(values[field] ?? ''));
-      return `<p><label>${label}<br><input id="${name}" name="${name}" value="${value}"></label></p>`;
+      return `<p><label>${say(label, locale)}<br><input id="${name}" name="${name}" value="${value}"></label></p>`;
     })
     .join('');
 }
 
+/** The app's own button names the agency's language, not the guest's. */
+function collectionLocale({ params, query, headers }: Call): Locale {
+  return (query.isFrom === 'app' && findLocale(headers['accept-language'])) || readLocale(params.locale);
+}
+
 function collectionForm(call: Call) {
+  const locale = collectionLocale(call);
   const order = findCollection(call);
-  if (!order) return sorry('這份旅客資料表已關閉。');
+  if (!order) return sorry(CLOSED[locale], locale);
   const travellers = travellersOf(order);
   const { representative, recipient, others } = order.infoCollection as Record<string, Fields | undefined>;
   const answer = (others as { answer?: string }[] | undefined)?.[0]?.answer ?? '';
+  const title = say('activity_customer_info_page_guest_info_title', locale);
   return sitePage(
-    '旅客資料',
+    title,
     `<form method="post">
-${travellers.map((traveller, index) => `<h2>旅客 ${index + 1}</h2>${inputs(`guest${index}`, TRAVELLER_FIELDS, traveller)}`).join('\n')}
-<h2>代表人</h2>${inputs('representative', CONTACT_FIELDS, representative)}
-<h2>收件人</h2>${inputs('recipient', { name: '姓名', ...CONTACT_FIELDS }, recipient)}
-<h2>${QUESTION}</h2><p><input id="question" name="question" value="${escapeHtml(answer)}"></p>
-<button id="save">儲存</button>
+${travellers.map((traveller, index) => `<h2>${title} ${index + 1}</h2>${inputs(`guest${index}`, TRAVELLER_FIELDS, locale, traveller)}`).join('\n')}
+<h2>${say('order_customer_info_title_represent', locale)}</h2>${inputs('representative', CONTACT_FIELDS, locale, representative)}
+<h2>${say('order_customer_info_title_recipient', locale)}</h2>${inputs('recipient', RECIPIENT_FIELDS, locale, recipient)}
+<h2>${say('activity_customer_info_page_others_title', locale)}</h2><p><label>${QUESTION[locale]}<br><input id="question" name="question" value="${escapeHtml(answer)}"></label></p>
+<button id="save">${say('customer_platform_btn_save', locale)}</button>
 </form>`,
+    locale,
   );
 }
 
 function takeCollection(call: Call) {
+  const locale = collectionLocale(call);
   const order = findCollection(call);
-  if (!order) return sorry('這份旅客資料表已關閉。');
-  const read = (prefix: string, labels: Record<string, string>) =>
+  if (!order) return sorry(CLOSED[locale], locale);
+  const read = (prefix: string, labels: Record<string, TextKey>) =>
     Object.fromEntries(Object.keys(labels).map((field) => [field, String(call.body[`${prefix}.${field}`] ?? '')]));
   Object.assign(order.infoCollection!, {
     isFinished: true,
@@ -172,11 +192,16 @@ function takeCollection(call: Call) {
     })),
     representative: { consumerIndex: 0, ...read('representative', CONTACT_FIELDS) },
     isNeedRecipient: true,
-    recipient: read('recipient', { name: '', ...CONTACT_FIELDS }),
+    recipient: read('recipient', RECIPIENT_FIELDS),
     isNeedCustomQuestions: true,
-    others: [{ question: QUESTION, answer: String(call.body.question ?? '') }],
+    others: [{ question: QUESTION[locale], answer: String(call.body.question ?? '') }],
   });
-  return sitePage('旅客資料', '<p id="saved">已儲存，感謝您。</p>');
+  const title = say('activity_customer_info_page_guest_info_title', locale);
+  return sitePage(
+    title,
+    `<p id="saved">${say('customer_platform_flash_notice_successfully_save', locale)}</p>`,
+    locale,
+  );
 }
 
 export const formRoutes: Routes = {

@@ -1,18 +1,41 @@
 import type { Transaction } from '../db.ts';
 import { approve, refuseTransaction } from '../engine/payments.ts';
 import { type Call, notFound, type Routes } from '../http.ts';
+import { findLocale, names } from '../locales.ts';
+import { say, type TextKey } from '../texts.ts';
 import { sitePage } from './site.ts';
 
 const REFUSED_BY_BANK = '10023';
 const CHECK_CANCELED = '925';
 const WALLET_CANCELED = '924';
 
+const WALLETS: Record<string, TextKey> = {
+  line_pay: 'member.order.payment_line',
+  jko_pay: 'member.order.payment_jkopay',
+  ipass_money: 'member_order_payment_ipassmoney',
+  aftee: 'member_order_payment_aftee',
+};
+const BUTTONS = {
+  pay: names('Pay', '付款', '支払う', '결제'),
+  approve: names('Approve', '同意', '承認', '승인'),
+  refuse: names('Refuse', '拒絕', '拒否', '거절'),
+  cancel: names('Cancel', '取消', 'キャンセル', '취소'),
+};
+
+/** These pages know nothing of the app's language, only the browser's. */
+const localeOf = ({ headers }: Call) => findLocale(headers['accept-language']) ?? 'en-us';
+
+function buttons(call: Call, ...ids: (keyof typeof BUTTONS)[]): string {
+  return ids.map((id) => `<button id="${id}">${BUTTONS[id][localeOf(call)]}</button>`).join(' ');
+}
+
 function findTransaction({ db, params }: Call): Transaction {
   return db.transactions.get(params.id) ?? notFound('CP03005');
 }
 
 function facts({ orderId, amount, state }: Transaction): string {
-  return `<p>Order <b id="order">${orderId}</b>, TWD <b id="amount">${amount}</b> <span id="state">${state}</span></p>`;
+  const shown = amount.toLocaleString('en-US');
+  return `<p><b id="order">${orderId}</b>: TWD <b id="amount">${shown}</b> <span id="state" hidden>${state}</span></p>`;
 }
 
 /** Inside the app a page speaks through the web view; in a browser it stands in a frame. */
@@ -32,7 +55,7 @@ function holderCheck(call: Call) {
   return sitePage(
     '3-D Secure',
     `${facts(transaction)}
-<button id="approve">Approve</button> <button id="refuse">Refuse</button> <button id="cancel">Cancel</button>
+${buttons(call, 'approve', 'refuse', 'cancel')}
 <script>
 const recTradeId = ${JSON.stringify(transaction.id)};
 ${TELL}
@@ -72,9 +95,9 @@ function wallet(call: Call) {
   const transaction = findTransaction(call);
   const { id, channel } = transaction;
   return sitePage(
-    channel,
+    say(WALLETS[channel]!, localeOf(call)),
     `${facts(transaction)}
-<button id="pay">Pay</button> <button id="cancel">Cancel</button>
+${buttons(call, 'pay', 'cancel')}
 <script>
 const returnsBy = ${JSON.stringify(call.db.settings.walletReturn)};
 ${DECIDE}

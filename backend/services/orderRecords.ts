@@ -293,6 +293,7 @@ export function paymentRecord(call: Asked, order: Order, item: Item, currency?: 
         areaId: area.id,
         multiLangFullAddress,
         localeAddress,
+        showPreciseLocation: true,
       },
     },
     childNotOccupyBed: order.rail?.rooms ? countRooms(order.rail.rooms).childNotOccupyBedCount : 0,

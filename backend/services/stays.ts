@@ -1,5 +1,5 @@
 import type { Locale } from '../basics.ts';
-import { addDays, toSeconds } from '../clock.ts';
+import { addDays, dayIn, now, toSeconds } from '../clock.ts';
 import { COUNTRY_ID, countryName, findCountry } from '../data/countries.ts';
 import { type Facility, ROOM_FACILITIES, STAY_FACILITIES } from '../data/facilities.ts';
 import { partnerHash } from '../data/partners.ts';
@@ -356,10 +356,12 @@ export const stayRoutes: Routes = {
   'GET /web-api/v1/lodging-voucher/:id': ({ db, params, query, locale }) => {
     const voucher = db.vouchers.get(params.id);
     if (!voucher || (query.bnbId && String(voucher.stayId) !== query.bnbId)) notFound('CP01005');
+    // The app proposes its first day, which must not have passed.
+    const startDate = [voucher.startDate, dayIn('Asia/Taipei', now(db))].sort()[1]!;
     return {
       id: Number(voucher.id),
-      startDate: voucher.startDate,
-      endDate: addDays(voucher.startDate, DAYS_SHOWN),
+      startDate,
+      endDate: addDays(startDate, DAYS_SHOWN),
       nights: voucher.nights,
       exchangeTerms: voucher.exchangeTerms,
       rooms: voucher.roomIds.flatMap((id) => {

@@ -557,9 +557,9 @@ export const member = {
   ],
   'member.special.one_stop_service.description': [
     '住宿、交通、行程與郵輪，一次訂好。',
-    'Book your stay, then add train tickets and tours to it.',
-    '宿泊を予約して、高速鉄道の乗車券やツアーも追加できます。',
-    '숙소를 예약하고 고속철도 승차권과 투어도 추가하세요.',
+    'Book your stay, then add train tickets to it.',
+    '宿泊を予約して、高速鉄道の乗車券も追加できます。',
+    '숙소를 예약하고 고속철도 승차권도 추가하세요.',
   ],
   'member.special.one_stop_service.title': [
     '一站式旅遊服務',

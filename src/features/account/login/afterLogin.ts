@@ -55,6 +55,8 @@ export function continueAfterLogin(
       });
       break;
     case 'OrderList':
+      // The booking is over, and a map above the orders would return to it.
+      closeStack(ROUTE_NAME_MAP.MAIN_STACK);
       navigate(ROUTE_NAME_MAP.ORDER_STACK, {
         screen: ROUTE_NAME_MAP.ORDER_LIST,
         params: { from: 'success', orderId: orderId ?? undefined },
