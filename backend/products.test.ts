@@ -53,7 +53,7 @@ describe('the price on the page is the price of the order', () => {
     const { amount, tour, depositTypes, bnb } = await order({
       roomId: 90011,
       ratePlanId: 90011,
-      activityStartDate: day(60),
+      activityStartDate: day(59),
       people: people(2),
     });
     assert.deepEqual([amount.final.payment, tour.depositPrice, tour.balancePrice], [40_000, 10_000, 30_000]);
