@@ -23,6 +23,34 @@ interface Promotion {
 
 /** The landing pages, by the name in their links. */
 const PROMOTIONS: Record<string, Promotion> = {
+  // Links to it lead to the cruises' own page; only the app's button for developers opens this one.
+  cruise: {
+    key: 'Cruise',
+    title: '郵輪假期',
+    description: '從台灣出發，輕鬆出海',
+    motif: 'cruise',
+    mainTabs: [['cruise-to-jpkr', '日韓航線']],
+    subTabs: [
+      ['keelung-to-jp', '基隆出發', 'cruise-to-jpkr'],
+      ['kaohsiung-to-jp', '高雄出發', 'cruise-to-jpkr'],
+    ],
+    cards: [
+      {
+        tabs: ['keelung-to-jp'],
+        title: '沖繩五日',
+        description: '停靠那霸、石垣島',
+        url: site('cruise/item/9001'),
+        motif: 'cruise',
+      },
+      {
+        tabs: ['kaohsiung-to-jp'],
+        title: '日韓七日',
+        description: '停靠福岡、釜山、長崎',
+        url: site('cruise/item/9002'),
+        motif: 'cruise',
+      },
+    ],
+  },
   ski: {
     key: 'Ski',
     title: '滑雪假期',
