@@ -227,8 +227,8 @@ export function railPage() {
       { imageUrl: picture('rail', 'banner-2'), linkUrl: site('thsr/list/all') },
     ],
     mainTabs: [
-      { id: 'all', title: '高鐵假期' },
-      { id: 'central', title: '中台灣' },
+      // Without an address, a tab leaves for the plainer page of the same name.
+      { id: 'all', title: '高鐵假期', url: site('thsr') },
       { id: 'list', title: '所有住宿', url: site('thsr/list/all') },
     ],
     subTabs: [
