@@ -399,6 +399,25 @@ describe('rail tickets', () => {
     assert.deepEqual([detail.orderStatus, detail.thsr.price, detail.childNotOccupyBed], ['confirming', 7500, 1]);
   });
 
+  for (const [what, trainNo, deadline] of [
+    ['before the train leaves', '135', '17:16'],
+    ['before the day is over, when the train has left', '119', '23:59'],
+  ] as const) {
+    test(`for today are answered ${what}`, async () => {
+      const rooms = [{ adultWithBed: 2 }];
+      const tonight = { roomId: 17001, ratePlanId: 170011, checkInDate: day(0), checkOutDate: day(1), roomCount: 1 };
+      const { token } = (await post('/web-api/v1/order/thsr/pre-check', { ...tonight, rooms })).data;
+      const { outbound, inbound } = trip(2, 0, 1);
+      const thsr = { outbound: { ...outbound, trainNo }, inbound, price: 1, token };
+      const { data } = await preview({ ...tonight, people: null, thsr });
+      const bundle = { token: data.token, consumer: VISITOR, passengers: [{}, {}] };
+      const placed = (await post('/web-api/v1/order', bundle)).data;
+      await pay(placed);
+      const { lastAcceptAt } = await paymentDetail(placed);
+      assert.equal(lastAcceptAt * 1000, Date.parse(`${day(0)}T${deadline}+08:00`));
+    });
+  }
+
   test('are added to an order, one for each guest and direction', async () => {
     const token = 'member-1';
     const parent = { orderId: 'T00000001', bnbId: 1001, type: 1 };

@@ -53,7 +53,7 @@ describe('the price on the page is the price of the order', () => {
     const { amount, tour, depositTypes, bnb } = await order({
       roomId: 90011,
       ratePlanId: 90011,
-      activityStartDate: day(60),
+      activityStartDate: day(59),
       people: people(2),
     });
     assert.deepEqual([amount.final.payment, tour.depositPrice, tour.balancePrice], [40_000, 10_000, 30_000]);
@@ -108,6 +108,8 @@ test('only the Chinese app offers more than stays and rail tickets after a booki
   };
   assert.deepEqual(await offered('zh-tw'), ['2', '12', '13', '15', '19', '22']);
   for (const locale of ['en-us', 'ja-jp', 'ko-kr']) assert.deepEqual(await offered(locale), ['2', '19']);
+  // The hotel on offer is in another city.
+  assert.deepEqual(await offered('zh-tw', 'T00000014'), ['12', '13', '15', '22']);
   // A cruise and a stay in Japan: a SIM card for there.
   for (const order of ['T00000004', 'T00000018']) assert.deepEqual(await offered('zh-tw', order), ['12']);
 });

@@ -13,7 +13,7 @@ journey('a guest adds to an order and finds what was added', { now: NOW }, async
   await shown('upselling-item-5006').waitFor();
   // The order is not read anew for its rail tickets, so back from them the guest finds it as it was.
   await shown('upselling-thsr').click();
-  await shown('thsr-upselling-remaining').waitFor();
+  await shown('thsr-upselling-type-radio-3').waitFor();
   await page.goBack();
   const reads = await backend.log('/web-api/v1/member/orders/T00000003');
   assert.equal(reads.filter(({ path }) => path.endsWith('/T00000003')).length, 1);

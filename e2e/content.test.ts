@@ -74,13 +74,13 @@ journey('a link leads to a section of the rail holidays', {}, async ({ page, bac
     faq: { ...faq, types: [{ name: '其他' }, ...faq.types] },
   });
 
-  await start(`${SITE}/thsr/?mainTab=central#family`);
+  await start(`${SITE}/thsr/?mainTab=list#family`);
   await shown('rail-section-family').waitFor();
   await page.waitForFunction(() => {
     const section = document.querySelector('[data-testid="rail-section-family"]');
     return section !== null && Math.abs(section.getBoundingClientRect().top - 104) < 2;
   });
-  assert.equal(await shown('promotion-tab-central').getAttribute('aria-selected'), 'true');
+  assert.equal(await shown('promotion-tab-list').getAttribute('aria-selected'), 'true');
   await shown('rail-section-bare').waitFor();
   await shown('faq-order-0').waitFor();
 });

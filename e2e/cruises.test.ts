@@ -21,11 +21,10 @@ journey(
     const card = shown('cruise-card-9001');
     await card.getByText('TWD 20,000').waitFor();
     await card.getByText('沖繩五日郵輪').click();
-    // The search begins on a day without a departure.
-    await shown('activity-plan-item-90012').getByText('暫無艙房').waitFor();
-    await shown('card-filter-2031-03-07').dispatchEvent('click');
+    // What was found can be had on the day that opens.
     const cabin = shown('activity-plan-item-90012');
     await cabin.getByText('TWD 23,275').waitFor();
+    await shown('card-filter-2031-03-13').dispatchEvent('click');
     await cabin.getByTestId('member-price-login').click();
     await shown('login-email').fill('mei@example.test');
     await shown('login-password').fill('orvane-test');
@@ -41,7 +40,7 @@ journey(
     const { roomId, activityStartDate, people } = preview!.body as Record<string, unknown>;
     assert.deepEqual(
       { roomId, activityStartDate, people },
-      { roomId: 90012, activityStartDate: '2031-03-07', people: [{ adult: 2, child: [] }] },
+      { roomId: 90012, activityStartDate: '2031-03-13', people: [{ adult: 2, child: [] }] },
     );
   },
 );

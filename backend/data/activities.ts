@@ -64,7 +64,7 @@ export function createActivities(today: string): ProductSketch[] {
           units: 200,
           plans: [
             { id: 500112, name: '含午餐', factor: 1.3, paidItemIds: [EXTRA.LUNCH] },
-            { id: 500113, name: '早鳥不可退', factor: 0.85, refundPolicyId: POLICY.NO_REFUND },
+            { id: 500113, name: '不可退款', factor: 0.85, refundPolicyId: POLICY.NO_REFUND },
           ],
         },
         { id: 50012, name: '星光票（16:00 後入園）', price: 520, discount: 0.1, units: 4 },

@@ -71,8 +71,11 @@ const SHIPS = [
   { shipId: 52, companyId: 5 },
 ];
 
+/** A search for cruises begins so many days ahead, and what it finds opens on that day: all have cabins then. */
+const FIRST_SAILING = 3;
+
 export function createCruises(today: string): ProductSketch[] {
-  const weekly = { weekdays: [weekday(addDays(today, 4))], daysAhead: 180 };
+  const weekly = { weekdays: [weekday(addDays(today, FIRST_SAILING))], daysAhead: 180 };
   return [
     {
       id: 9001,
@@ -125,7 +128,7 @@ export function createCruises(today: string): ProductSketch[] {
           id: 90021,
           name: '雙人艙房',
           pricingMethod: 'single',
-          departures: { weekdays: [weekday(addDays(today, 5))], daysAhead: 180 },
+          departures: weekly,
           advanceDays: 3,
           modules: [
             {
@@ -164,7 +167,7 @@ function fromTokyo(index: number, today: string): ProductSketch {
   const stops = ['東京', '橫濱', '神戶', '海上巡遊', '福岡', '東京'];
   // The first sails eight times within three months, the others every other week or so.
   const sailings = Array.from({ length: index === 0 ? 8 : 6 }, (_, count) =>
-    addDays(today, 6 + (index % 5) + count * 11),
+    addDays(today, FIRST_SAILING + count * (10 + (index % 5))),
   );
   return {
     id,

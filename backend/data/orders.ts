@@ -86,7 +86,7 @@ function sellProduct(stock: Stock, packageId: number, day: string, wanted: Parti
   return sellPackage(stock, all, stock.db.members.get('1'));
 }
 
-function leg(from: number, to: number, departureDate: string, trainNo: string): RailLeg {
+function leg(from: number, to: number, departureDate: string, trainNo: string, adult = 2): RailLeg {
   const isOpen = trainNo !== '-1';
   return {
     departureStation: from,
@@ -96,7 +96,7 @@ function leg(from: number, to: number, departureDate: string, trainNo: string): 
     arrivalTime: isOpen ? '10:16' : '',
     trainClass: 'Y',
     trainNo,
-    tickets: { adult: 2, child: 0, senior: 0, disabled: 0 },
+    tickets: { adult, child: 0, senior: 0, disabled: 0 },
   };
 }
 
@@ -158,7 +158,12 @@ function ordersOfMei(stock: Stock, today: string, now: number): Sketch[] {
     return { rail, sale: addJourney(sale, rail) };
   };
   const transfer = { bankName: 'Taishin Bank', bankCode: '812', account: '12345678901' };
-  const ticket: RailTrip = { outbound: leg(7, 2, day(15), '118'), inbound: null, passengers: PASSENGERS };
+  // One of the two guests comes by train; the other may still add tickets.
+  const ticket: RailTrip = {
+    outbound: leg(7, 2, day(15), '118', 1),
+    inbound: leg(2, 7, day(17), '119', 1),
+    passengers: PASSENGERS.slice(0, 1),
+  };
   const voucherStay = room(1121, 35, 3);
   const canceledStay = room(12, 3, 2);
   const unpaid = { paid: 0, paymentCardCode: '' };

@@ -48,7 +48,7 @@ function journeyTo(id: number, description: string, places: string[], motif = 't
       const isLast = index === places.length - 1;
       const night = (hotel: string) => (isLast ? '' : stops.at(-1) === PLANE ? PLANE : hotel);
       return {
-        photoUrl: photo(index % 2 ? 'nature' : motif, `${id}-day-${index + 1}`),
+        photoUrl: photo(index % 2 && motif !== 'city' ? 'nature' : motif, `${id}-day-${index + 1}`),
         summary: place,
         breakfast: index === 0 ? '' : stops[0] === PLANE ? PLANE : '飯店早餐',
         lunch: sights.length > 0 ? '當地料理' : '',
@@ -187,6 +187,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
   {
     id: 7013,
     name: '釜山四日',
+    motif: 'city',
     price: 17_900,
     goesTo: { country: 'KR', cityId: 51, regionId: 22, poiIds: [221] },
     flights: [
@@ -198,6 +199,7 @@ const WEEKLY_TOURS: WeeklyTour[] = [
   {
     id: 7014,
     name: '峴港會安五日',
+    motif: 'city',
     price: 22_900,
     goesTo: { country: 'VN', cityId: 194, regionId: 31, poiIds: [311, 312] },
     flights: [

@@ -1,5 +1,5 @@
 import type { Id, Names } from '../basics.ts';
-import { COUNTRY_ID } from '../data/countries.ts';
+import { COUNTRY_ID, findCountry } from '../data/countries.ts';
 import { translate } from '../data/productNames.ts';
 import type { Db, Product, Stay } from '../db.ts';
 
@@ -69,7 +69,7 @@ export function findItem(db: Db, id: Id): Item | undefined {
     cityId: product.cityId,
     areaId: undefined,
     countryId: product.countryId ?? COUNTRY_ID.TW,
-    timezone: 'Asia/Taipei',
+    timezone: findCountry(product.countryId ?? COUNTRY_ID.TW)?.timezone ?? 'Asia/Taipei',
     currency: 'TWD',
     instantBooking: product.instantBooking ?? true,
     cardProcessor: product.cardProcessor ?? 'tappay',

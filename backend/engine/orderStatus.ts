@@ -1,10 +1,11 @@
 import { dayIn, now } from '../clock.ts';
 import type { Db, Order } from '../db.ts';
+import { findItem } from './items.ts';
 
 export type ShownStatus = Order['status'] | 'past';
 
 export function timezoneOf(db: Db, order: Pick<Order, 'itemId'>): string {
-  return db.stays.get(String(order.itemId))?.timezone ?? 'Asia/Taipei';
+  return findItem(db, order.itemId)?.timezone ?? 'Asia/Taipei';
 }
 
 /** A booked trip is past once its check-out day is over at the place. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { addDays, dayIn, now } from '../clock.ts';
+import { addDays, dayIn, instantOf, now } from '../clock.ts';
 import type { Db, Member, Order, OrderForm, Quote } from '../db.ts';
 import { refuse } from '../http.ts';
 import { balanceDate, totalsOf } from './amount.ts';
@@ -160,10 +160,22 @@ export function receivePayment(
   const isOnRequest = order.rail !== undefined || findItem(db, order.itemId)?.instantBooking === false;
   if (isFirst && isOnRequest) {
     order.status = 'confirming';
-    order.lastAcceptAt = now(db) + db.settings.answerHours * HOUR_MS;
+    order.lastAcceptAt = answerDeadline(db, order);
     return;
   }
   book(db, order);
+}
+
+/** Before the train leaves, and before the first day is over: a later yes is of no use. */
+function answerDeadline(db: Db, order: Order): number {
+  const time = now(db);
+  // So says the app where tickets are added to an order.
+  const hours = order.kind === 'rail' ? 72 : db.settings.answerHours;
+  const leg = order.rail?.outbound ?? order.rail?.inbound;
+  const ends = [leg?.departureTime || '23:59', '23:59'].map((clock) =>
+    instantOf(timezoneOf(db, order), order.checkInDate, clock),
+  );
+  return Math.min(time + hours * HOUR_MS, ...ends.filter((end) => end > time));
 }
 
 /** The trip is on, though the rest may still be due. */

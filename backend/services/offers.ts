@@ -52,15 +52,18 @@ function destinationOf(db: Db, id: number): number | undefined {
   return isCruise ? COUNTRY_ID.JP : item?.countryId;
 }
 
-/** What can be added to one order. Abroad that is only what its country has. */
+/** What can be added to one order: hotels of its own city, and abroad only what its country has. */
 export function offersFor(call: Asked, order: Order, all = allOffers(call)): Record<string, object[]> {
   const { db, locale } = call;
   if (order.status === 'canceled' || order.status === 'incomplete' || order.kind === 'rail') return {};
   // The page of an unpaid order has none but rail tickets.
   const products = order.status === 'unpaid' ? [] : all;
   const destination = destinationOf(db, order.itemId);
+  const cityId = findItem(db, order.itemId)?.cityId;
   const isWanted = ({ id }: { id: number }) =>
-    id !== order.itemId && (destination === COUNTRY_ID.TW || destinationOf(db, id) === destination);
+    id !== order.itemId &&
+    (destination === COUNTRY_ID.TW || destinationOf(db, id) === destination) &&
+    (!db.stays.has(String(id)) || findItem(db, id)?.cityId === cityId);
   const offers: [string, object[]][] = products.map(([type, list]) => [type, list.filter(isWanted)]);
 
   const stay = db.stays.get(String(order.itemId));

@@ -50,6 +50,9 @@ const HOME_LOCALES: Record<number, Locale> = {
   [COUNTRY_ID.KR]: 'ko-kr',
 };
 
+/** Rail tickets are the agency's business, not the hotel's. */
+const AGENCY = [{ type: 'phone', value: '886 2 0000 0000' }];
+
 /** What stands in the order about its stay or product, whoever asks. */
 function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
   const { stay } = item;
@@ -87,9 +90,9 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
       location: { lat: stay.lat, lng: stay.lng },
       spots: nearby,
       trafficDescription: directions(nearby[0], locale),
-      ...phonesOf(stay.contacts),
-      email: `stay-${stay.id}@example.test`,
-      extraContacts: [{ type: 'line', value: `orvane-${stay.id}` }],
+      ...phonesOf(isRail ? AGENCY : stay.contacts),
+      email: isRail ? '' : `stay-${stay.id}@example.test`,
+      extraContacts: isRail ? [] : [{ type: 'line', value: `orvane-${stay.id}` }],
       checkInInfo: stay.checkInInfo,
       isAllowChild: true,
       description: stay.descriptions[locale],

@@ -4,6 +4,7 @@ import { ADULT_AGE, readStock, STATUS, type Stock } from '../engine/availability
 import { chooseCombination, offerCombination } from '../engine/combinations.ts';
 import { daysOnSale, departureDays, isTooEarly, runsOn } from '../engine/departures.ts';
 import { convert, sum } from '../engine/money.ts';
+import { timezoneOf } from '../engine/orderStatus.ts';
 import {
   depositFor,
   lowestPriceOn,
@@ -90,6 +91,7 @@ export function listPackageRooms(call: Call) {
   });
   const plans = found.flatMap(({ offers }) => offers.plans.map(({ plan }) => plan));
   const itemIds = new Set(plans.flatMap(({ paidItemIds }) => paidItemIds));
+  const timezone = timezoneOf(db, { itemId: packages[0]?.productId ?? 0 });
   const policyIds = new Set(plans.map(({ refundPolicyId }) => refundPolicyId));
   const bookable = found.flatMap(({ offers, deposit }) =>
     offers.plans
@@ -143,7 +145,7 @@ export function listPackageRooms(call: Call) {
       .map((policy) =>
         withReply(policy, {
           id: policy.id,
-          policies: dateRules(policy, day, 'Asia/Taipei'),
+          policies: dateRules(policy, day, timezone),
           nonrefundableDateRanges: dateRanges(policy.noRefundDates),
         }),
       ),

@@ -10,21 +10,34 @@ const LINES = {
 
 /** Each with its cruise, and the line that sails it. */
 const SAILINGS = {
-  okinawa: { id: 9001, line: 'aurora', names: names('Okinawa, 5 days', '沖繩五日', '沖縄 5 日間', '오키나와 5일') },
+  okinawa: {
+    id: 9001,
+    line: 'aurora',
+    names: names('Okinawa, 5 days', '沖繩五日', '沖縄 5 日間', '오키나와 5일'),
+    ports: names('Naha and Ishigaki', '停靠那霸、石垣島', '那覇と石垣島に寄港', '나하, 이시가키섬 기항'),
+  },
   japanKorea: {
     id: 9002,
     line: 'pearl',
     names: names('Japan and Korea, 7 days', '日韓七日', '日韓 7 日間', '한일 7일'),
+    ports: names(
+      'Fukuoka, Busan and Nagasaki',
+      '停靠福岡、釜山、長崎',
+      '福岡・釜山・長崎に寄港',
+      '후쿠오카, 부산, 나가사키 기항',
+    ),
   },
   tokyo: {
     id: 9101,
     line: 'aurora',
     names: names('From Tokyo, 3 days', '東京出發三日', '東京発 3 日間', '도쿄 출발 3일'),
+    ports: names('Yokohama', '停靠橫濱', '横浜に寄港', '요코하마 기항'),
   },
   tokyoLong: {
     id: 9103,
     line: 'nova',
     names: names('From Tokyo, 5 days', '東京出發五日', '東京発 5 日間', '도쿄 출발 5일'),
+    ports: names('Yokohama and Kobe', '停靠橫濱、神戶', '横浜と神戸に寄港', '요코하마, 고베 기항'),
   },
 };
 type Sailing = keyof typeof SAILINGS;
@@ -40,7 +53,7 @@ const createCard =
   (locale: Locale) =>
   (sailing: Sailing, more = {}) => ({
     title: SAILINGS[sailing].names[locale],
-    description: DESCRIPTION[locale],
+    description: SAILINGS[sailing].ports[locale],
     url: site(`cruise/item/${SAILINGS[sailing].id}`),
     imageUrl: picture('cruise', sailing),
     ...more,

@@ -23,7 +23,7 @@ interface Promotion {
 
 /** The landing pages, by the name in their links. */
 const PROMOTIONS: Record<string, Promotion> = {
-  // Links to it open the app's own page of cruises, but a button for developers shows this one.
+  // Links to it lead to the cruises' own page; only the app's button for developers opens this one.
   cruise: {
     key: 'Cruise',
     title: '郵輪假期',
@@ -38,14 +38,14 @@ const PROMOTIONS: Record<string, Promotion> = {
       {
         tabs: ['keelung-to-jp'],
         title: '沖繩五日',
-        description: '免搭飛機',
+        description: '停靠那霸、石垣島',
         url: site('cruise/item/9001'),
         motif: 'cruise',
       },
       {
         tabs: ['kaohsiung-to-jp'],
         title: '日韓七日',
-        description: '一次走訪日韓港都',
+        description: '停靠福岡、釜山、長崎',
         url: site('cruise/item/9002'),
         motif: 'cruise',
       },
@@ -227,8 +227,8 @@ export function railPage() {
       { imageUrl: picture('rail', 'banner-2'), linkUrl: site('thsr/list/all') },
     ],
     mainTabs: [
-      { id: 'all', title: '高鐵假期' },
-      { id: 'central', title: '中台灣' },
+      // Without an address, a tab leaves for the plainer page of the same name.
+      { id: 'all', title: '高鐵假期', url: site('thsr') },
       { id: 'list', title: '所有住宿', url: site('thsr/list/all') },
     ],
     subTabs: [
