@@ -320,6 +320,9 @@ test('the records that the buttons for developers name have a sample behind them
   assert.equal((await ask('/cdn/static/package-page/cruise.json')).status, 200);
   const payload = { roomId: 44742, checkInDate: day(20), checkOutDate: day(21), people: [{ adult: 1 }] };
   assert.equal((await ask('/web-api/v1/order/preview', { method: 'POST', payload })).status, 200);
+  // Any other request must name its plan.
+  const unplanned = { ...payload, roomId: 12 };
+  assert.equal((await ask('/web-api/v1/order/preview', { method: 'POST', payload: unplanned })).status, 400);
 
   // A change would make a second record of the sample.
   const change = { method: 'PATCH' as const, payload: { event: 'accept' } };

@@ -58,7 +58,7 @@ export function createPromotions(): Sent[] {
       advertisementCode: 'TPE-SUMMER',
       cityIds: [6],
       isActive: true,
-      // This hotel has the summer sale.
+      // This hotel has a limited offer.
       content: { mobileImage: picture('banner', 'summer'), url: 'orvane://view/1001' },
     },
   ];
@@ -200,7 +200,8 @@ const STAY_PAGES: [id: string, title: string, isMeant: (stay: Stay) => boolean, 
 
 export function createSpecialPages(stays: Stay[], rooms: Room[]): Sent[] {
   const inTaiwan = stays.filter(({ countryId, type }) => countryId === COUNTRY_ID.TW && type !== TYPE.RAIL_BUNDLE);
-  const open = inTaiwan.filter(({ id, isOffline }) => !isOffline && rooms.some(({ stayId }) => stayId === id));
+  const withRooms = new Set(rooms.map(({ stayId }) => stayId));
+  const open = inTaiwan.filter(({ id, isOffline }) => !isOffline && withRooms.has(id));
   return [
     taiwanPage(),
     ...STAY_PAGES.map(([id, mainTitle, isMeant, tag]) => ({

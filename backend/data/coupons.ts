@@ -1,4 +1,4 @@
-import { dayIn } from '../clock.ts';
+import { addDays, dayIn } from '../clock.ts';
 import type { Coupon, Voucher } from '../db.ts';
 
 const DAY_MS = 86_400_000;
@@ -61,8 +61,7 @@ export function createVouchers(now: number): Voucher[] {
       id: '77',
       stayId: 1001,
       roomIds: [12],
-      // The app searches from this day on, and in America it is still yesterday.
-      startDate: dayIn('Asia/Taipei', now),
+      startDate: addDays(dayIn('Asia/Taipei', now), -30),
       nights: 2,
       exchangeTerms: '適用雙人房兩晚，週五與週六不適用。',
       code: 'LV77',

@@ -7,8 +7,6 @@ import type { Db } from '../db.ts';
 const SAMPLES: { [collection in keyof Db]?: Record<string, string> } = {
   stays: { 12: '1001', 30039: '1001' },
   rooms: { 44742: '12' },
-  // The button for the checkout names a room, but no plan.
-  plans: { '': '121' },
   products: { 58447: '5001', 62980: '7001', 66632: '5002', 68983: '5021', 70154: '9001', 197277: '9103' },
   coupons: { 'orvane-hidden-test': 'SEA1000' },
   orders: {
@@ -18,6 +16,9 @@ const SAMPLES: { [collection in keyof Db]?: Record<string, string> } = {
     T202603180688: 'T00000001',
   },
 };
+
+/** The button for the checkout names this room, but no plan. */
+export const TEST_PLANS: Record<string, string> = { 44742: '121' };
 
 export function answerToTestNumbers(db: Db): void {
   for (const [name, samples] of Object.entries(SAMPLES)) {

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { addDays, dayIn, daysBetween, isDay, nightsOf, now, weekday } from '../clock.ts';
 import { rtxNotices } from '../data/partners.ts';
 import { RAIL_CONTRACT } from '../data/rail.ts';
+import { TEST_PLANS } from '../data/testNumbers.ts';
 import type { Bill, Db, Member, Order, Quote, RailRoom, RailTrip } from '../db.ts';
 import { amountRecord, totalsOf } from '../engine/amount.ts';
 import { ADULT_AGE, CHILD_AGE, LONGEST_STAY, readStock } from '../engine/availability.ts';
@@ -45,7 +46,7 @@ export function readWanted(sent: Sent): Wanted {
   if (daysBetween(firstDay, lastDay) > LONGEST_STAY) refuse('402003');
   return {
     roomId: String(roomId),
-    planId: String(sent.ratePlanId ?? ''),
+    planId: String(sent.ratePlanId ?? TEST_PLANS[roomId] ?? ''),
     firstDay,
     lastDay,
     count: Math.max(1, readCount(sent.roomCount)),

@@ -356,7 +356,7 @@ export const stayRoutes: Routes = {
   'GET /web-api/v1/lodging-voucher/:id': ({ db, params, query, locale }) => {
     const voucher = db.vouchers.get(params.id);
     if (!voucher || (query.bnbId && String(voucher.stayId) !== query.bnbId)) notFound('CP01005');
-    // The app proposes its first day, which must not have passed.
+    // The app searches from this day on, which must not have passed in Taiwan.
     const startDate = [voucher.startDate, dayIn('Asia/Taipei', now(db))].sort()[1]!;
     return {
       id: Number(voucher.id),
