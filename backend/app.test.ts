@@ -259,6 +259,12 @@ test('a destination is found by what the home screen calls it, or by its country
     ['仙台', 'city_42'],
     ['타이베이시', 'city_6'],
     ['Czechia', 'city_216'],
+    ['京都', 'city_26'],
+    ['臺北', 'city_6'],
+    ['제주도', 'city_66'],
+    ['釜山市', 'city_51'],
+    ['UK', 'city_224'],
+    ['South Korea', 'city_50'],
   ]) {
     const { body } = await ask('/search/1/indexes/destinations/query', { method: 'POST', payload: { query } });
     assert.equal(body.hits[0]?.objectID, place, query);

@@ -1,5 +1,5 @@
 import type { Names } from '../basics.ts';
-import { countryName } from '../data/countries.ts';
+import { countryName, findCountry } from '../data/countries.ts';
 import { stayTypeNames } from '../data/stayTypes.ts';
 import type { Db, Place, Stay } from '../db.ts';
 import { findArea, findCity } from '../engine/places.ts';
@@ -74,28 +74,69 @@ function readSearch(body: Search & { params?: string }): Search {
   return { ...body, ...Object.fromEntries(new URLSearchParams(body.params ?? '')) };
 }
 
+/** What many people type for a country or a place that is called otherwise here. */
+const OTHER_NAMES: Record<string, string[]> = {
+  GB: ['UK'],
+  KR: ['South Korea', '南韓'],
+  US: ['USA'],
+  'city-6': ['타이페이'],
+  'city-31': ['Sapporo', '札幌', '삿포로'],
+  'subway-107': ['Taipei Station', '台北火車站'],
+};
+
+function namesOfPlace({ id, names, listNames }: Place): string[] {
+  return [names, listNames ?? {}, OTHER_NAMES[id] ?? []].flatMap((some) => Object.values(some));
+}
+
+function namesOfCountry({ countryId }: Place): string[] {
+  const others = OTHER_NAMES[findCountry(countryId)?.code ?? ''] ?? [];
+  return [...LOCALES.map((locale) => countryName(countryId, locale)), ...others];
+}
+
+/** As names are compared: 臺北 is 台北, and a Japanese keyboard may write １０１. */
+const plain = (text: string) => text.normalize('NFKC').toLowerCase().replaceAll('臺', '台');
+
+/** "Notre Dame" is Notre-Dame, and "Daan" Da'an. */
+const joined = (text: string) => text.replace(/[ '’-]/g, '');
+
+/**
+ * How well a name fits what was typed: 3 if it begins so, 2 if a later word does, 1 if more than the name was typed
+ * ("Kyoto Station"). Where there are no words each character begins one: 京都 is in 東京都, but "uk" not in Fukushima.
+ */
+function fitOf(name: string, typed: string): number {
+  const starts = [...plain(name).matchAll(/\b\w|[^ -~]/g)];
+  const [whole = '', ...later] = starts.map(({ index, input }) => joined(input.slice(index)));
+  if (whole.startsWith(typed)) return 3;
+  if (later.some((rest) => rest.startsWith(typed))) return 2;
+  // In Korean, Vienna is a single character, with which other places begin too.
+  return whole.length > 1 && typed.startsWith(whole) ? 1 : 0;
+}
+
+/** The records that are called as was typed, each with its fit. */
+function findCalled<T extends Place | Stay>(records: T[], typed: string, toNames: (record: T) => string[]) {
+  return records
+    .map((record) => ({ record, fit: Math.max(...toNames(record).map((name) => fitOf(name, typed))) }))
+    .filter(({ fit }) => fit > 0);
+}
+
 function search(db: Db, body: Search & { params?: string }, index: string) {
   const wanted = readSearch(body);
-  const text = (wanted.query ?? '').trim().toLowerCase();
+  const text = plain(wanted.query ?? '').trim();
+  const typed = joined(text);
   const perPage = Number(wanted.hitsPerPage ?? 30);
   const page = Number(wanted.page ?? 0);
-  const isCalledSo = (name: string) => name.toLowerCase().replaceAll(' ', '').includes(text.replaceAll(' ', ''));
-  const isMatch = (names: Names) => Object.values(names).some(isCalledSo);
 
   const all = [...db.places.values()];
-  const named = all.filter(({ names, listNames }) => isMatch(names) || (listNames && isMatch(listNames)));
-  // A country stands for its places.
-  const places = named.length
-    ? named
-    : all.filter(({ countryId }) => LOCALES.some((locale) => isCalledSo(countryName(countryId, locale))));
+  const named = findCalled(all, typed, namesOfPlace);
+  // A country stands for its places, but who types a city behind it wants none of the others.
+  const places = named.length ? named : findCalled(all, typed, namesOfCountry).filter(({ fit }) => fit > 1);
   const withStays = !(wanted.filters ?? '').includes('NOT type:bnb');
-  const stays = withStays
-    ? [...db.stays.values()].filter((stay) => !stay.isOffline && stay.type !== 17 && isMatch(stay.names))
-    : [];
-  const found = [...places, ...stays];
+  const stays = withStays ? [...db.stays.values()].filter((stay) => !stay.isOffline && stay.type !== 17) : [];
+  const found = [...places, ...findCalled(stays, typed, ({ names }) => Object.values(names))];
+  found.sort((a, b) => b.fit - a.fit);
   const hits = found
     .slice(page * perPage, (page + 1) * perPage)
-    .map((record) => ('partner' in record ? stayHit(db, record) : placeHit(db, record)));
+    .map(({ record }) => ('partner' in record ? stayHit(db, record) : placeHit(db, record)));
   return {
     hits: hits.map((hit) => ({ ...hit, _highlightResult: highlight(hit, text, wanted) })),
     nbHits: found.length,
@@ -112,7 +153,7 @@ function highlight(hit: Hit, text: string, { highlightPreTag = '<em>', highlight
     LOCALES.map((locale) => {
       const field = `${locale.replace('-', '_')}_name`;
       const name = String(hit[field] ?? '');
-      const at = text ? name.toLowerCase().indexOf(text) : -1;
+      const at = text ? plain(name).indexOf(text) : -1;
       if (at < 0) return [field, { value: name, matchLevel: 'none', matchedWords: [] }];
       const end = at + text.length;
       const value = `${name.slice(0, at)}${highlightPreTag}${name.slice(at, end)}${highlightPostTag}${name.slice(end)}`;
