@@ -271,6 +271,16 @@ test('a destination is found by what the home screen calls it, or by its country
   }
 });
 
+test('the map of each place opens with a stay in view, but for the national park', async () => {
+  const empty = [];
+  for (const { lat, lng, names } of backend.db.places.values()) {
+    // The map opens 1.5 km wide.
+    const { body } = await ask(`/web-api/v1/bnbs/map?lat=${lat}&lng=${lng}&radius=750`);
+    if (body.data.rows.length === 0) empty.push(names['en-us']);
+  }
+  assert.deepEqual(empty, ['Yangmingshan National Park']);
+});
+
 test('a search for nothing yet lists the first 30 places', async () => {
   const payload = { requests: [{ indexName: 'destinations', query: '', filters: 'NOT type:bnb' }] };
   const { body } = await ask('/search/1/indexes/*/queries', { method: 'POST', payload });

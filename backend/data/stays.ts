@@ -2,7 +2,7 @@ import { PARTNER_VENDOR_NAME_HASH } from '../../src/data/rules/partnerNames.ts';
 import type { Names } from '../basics.ts';
 import { addDays, dayIn } from '../clock.ts';
 import type { CalendarDay, PaidItem, Place, Plan, RefundPolicy, Room, Stay } from '../db.ts';
-import { distanceKm } from '../engine/distance.ts';
+import { distanceKm, type Position } from '../engine/distance.ts';
 import { TYPE } from '../engine/items.ts';
 import { joinNames, names } from '../locales.ts';
 import { COUNTRY_ID, findCountry } from './countries.ts';
@@ -111,6 +111,14 @@ const INTRODUCTION = names(
   '조용한 환경에 밝은 객실, 친절한 직원이 있는 숙소입니다. 카페와 시장이 모두 걸어서 갈 수 있는 거리에 있으며 현지인이 즐겨 찾는 맛집도 알려 드립니다.',
 );
 
+/** A place so many degrees from another. A fixed turn for each step scatters them all around it. */
+function placeNear(middle: Position, degrees: number, step: number): Position {
+  return {
+    lat: Number((middle.lat + degrees * Math.sin(step * 2.4)).toFixed(5)),
+    lng: Number((middle.lng + degrees * Math.cos(step * 2.4)).toFixed(5)),
+  };
+}
+
 function createBuilder(places: Place[]) {
   const cities = new Map(places.filter(({ type }) => type === 'city').map((place) => [place.cityId, place]));
   const quarters = places.filter(({ type }) => type === 'area');
@@ -121,13 +129,12 @@ function createBuilder(places: Place[]) {
     const { id, type, cityId } = sketch;
     const city = cities.get(cityId)!;
     const around = quarters.filter((quarter) => quarter.cityId === cityId);
-    const area = around.find(({ areaId }) => areaId === sketch.areaId) ?? around[id % around.length];
+    // A house with a place of its own may stand in none of the quarters.
+    const anyArea = sketch.lat === undefined ? around[id % around.length] : undefined;
+    const area = around.find(({ areaId }) => areaId === sketch.areaId) ?? anyArea;
     const country = findCountry(city.countryId)!;
-    // A fixed step for each id scatters the houses over about two kilometres.
-    const angle = id * 2.4;
-    const reach = 0.002 + (id % 13) * 0.0011;
-    const lat = sketch.lat ?? Number(((area ?? city).lat + reach * Math.sin(angle)).toFixed(5));
-    const lng = sketch.lng ?? Number(((area ?? city).lng + reach * Math.cos(angle)).toFixed(5));
+    // Scattered over about two kilometres.
+    const { lat, lng } = { ...placeNear(area ?? city, 0.002 + (id % 13) * 0.0011, id), ...sketch };
     // The search for bundles begins with tonight, also late in the evening.
     const lastBookTime = type === TYPE.RAIL_BUNDLE ? '23:59' : '22:00';
     const picture = `/cdn/img/${MOTIFS[id] ?? 'hotel'}/${id}/{size}/house.svg`;
@@ -741,16 +748,20 @@ function addRailBundles(addStay: AddStay): void {
 function addTaipei(addStay: AddStay): void {
   // Three houses in one building, to be shown as one pin.
   const shared: Record<number, number> = { 2010: 2000, 2011: 1500, 2012: 1800 };
+  // By Ximending, Taipei 101 and Shilin's night market, outside the quarters of the others.
+  const outside: Record<number, Position> = {
+    2042: { lat: 25.0397, lng: 121.504 },
+    2043: { lat: 25.0361, lng: 121.5622 },
+    2044: { lat: 25.0848, lng: 121.5256 },
+  };
   for (let index = 1; index <= 44; index += 1) {
     const id = 2000 + index;
     const price = shared[id] ?? 1200 + 100 * index;
     const plan = shared[id] ? { memberRate: 0 } : {};
     const refund = { refundPolicyId: index % 3 === 0 ? POLICY.FREE_UNTIL_CHECK_IN : POLICY.STEPS };
     // A spiral, in which no two houses come close.
-    const angle = index * 2.4;
-    const reach = 0.0013 * Math.sqrt(index);
-    const lat = shared[id] ? 25.0481 : Number((25.044 + reach * Math.sin(angle)).toFixed(5));
-    const lng = shared[id] ? 121.5302 : Number((121.528 + reach * Math.cos(angle)).toFixed(5));
+    const inSpiral = placeNear({ lat: 25.044, lng: 121.528 }, 0.0013 * Math.sqrt(index), index);
+    const { lat, lng } = outside[id] ?? (shared[id] ? { lat: 25.0481, lng: 121.5302 } : inSpiral);
     addStay(
       {
         id,
@@ -760,7 +771,7 @@ function addTaipei(addStay: AddStay): void {
         lat,
         lng,
         // Zhongshan lies in the north, Da'an in the east.
-        areaId: lat > 25.0485 ? 5003 : lng > 121.533 ? 5002 : 5001,
+        ...(!outside[id] && { areaId: lat > 25.0485 ? 5003 : lng > 121.533 ? 5002 : 5001 }),
         tags: [
           // These have a single review.
           ...(index % 9 === 2 ? ['new-bnb'] : []),
@@ -845,12 +856,18 @@ function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
   const hasFew = ({ cityId, areaId }: Place) =>
     listed.filter((stay) => stay.cityId === cityId && (!areaId || stay.areaId === areaId)).length < 10;
   const free = places.filter((place) => place.regionId !== undefined && hasFew(place));
-  for (const [index, { cityId, areaId }] of free.flatMap((place) => [place, place, place]).entries()) {
+  const sites = free.flatMap((place, index) => {
+    const { cityId, areaId } = place;
+    const site = { cityId, ...(areaId !== undefined && { areaId }) };
+    // The first house stands where a map of the place opens.
+    return [{ ...site, ...placeNear(place, 0.003, index) }, site, site];
+  });
+  for (const [index, site] of sites.entries()) {
     const id = 4001 + index;
     // Neighbours differ in kind.
     const sample = index * 12;
     addStay(
-      { id, type: wordType(sample), names: wordName(sample), cityId, ...(areaId !== undefined && { areaId }) },
+      { id, type: wordType(sample), names: wordName(sample), ...site },
       plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
     );
   }
