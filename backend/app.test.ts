@@ -357,3 +357,15 @@ describe('a page of the web site speaks the language', () => {
     });
   }
 });
+
+test('the bank and a wallet name the language that they speak, and a wallet without a title its channel', async () => {
+  const payload = { orderId: 'T00000002', channel: 'new_pay', amount: 5700 };
+  await ask('/__control/state/transactions/new', { method: 'PUT', payload });
+  for (const [path, title] of [
+    ['3ds', '3-D Secure'],
+    ['wallet', 'new_pay'],
+  ]) {
+    const { body } = await ask(`/gateway/${path}/new`, { headers: { 'accept-language': 'ja' } });
+    assert.match(body, new RegExp(`<html lang="ja-jp">[^]*<h1>${title}</h1>[^]*キャンセル`));
+  }
+});

@@ -17,7 +17,7 @@ const NOT_NOW = names(
   '지금은 이 예약의 후기를 작성할 수 없습니다.',
 );
 
-function sorry(text: string, locale?: Locale) {
+function sorry(text: string, locale: Locale) {
   return sitePage('Orvane', `<p id="sorry">${escapeHtml(text)}</p>`, locale);
 }
 
@@ -93,6 +93,7 @@ function messagePage() {
 ${TELL}
 for (const button of document.querySelectorAll('button')) button.onclick = () => tell(button.dataset.text);
 </script>`,
+    'en-us',
   );
 }
 

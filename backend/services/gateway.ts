@@ -87,6 +87,7 @@ cancel.onclick = async () => {
   tell({ action: 'initPayReturnError', data: { status: '${CHECK_CANCELED}' } });
 };
 </script>`,
+    localeOf(call),
   );
 }
 
@@ -94,8 +95,10 @@ cancel.onclick = async () => {
 function wallet(call: Call) {
   const transaction = findTransaction(call);
   const { id, channel } = transaction;
+  const locale = localeOf(call);
+  const title = WALLETS[channel];
   return sitePage(
-    say(WALLETS[channel]!, localeOf(call)),
+    title ? say(title, locale) : channel,
     `${facts(transaction)}
 ${buttons(call, 'pay', 'cancel')}
 <script>
@@ -123,6 +126,7 @@ cancel.onclick = async () => {
   canceled();
 };
 </script>`,
+    locale,
   );
 }
 

@@ -24,7 +24,7 @@ const TITLES: [RegExp, TextKey][] = [
 ];
 
 /** The frame of every page of the agency's web site. */
-export function sitePage(title: string, content: string, locale = 'zh-tw') {
+export function sitePage(title: string, content: string, locale: Locale) {
   return page(`<!doctype html>
 <html lang="${locale}">
 <meta charset="utf-8">
