@@ -33,7 +33,6 @@ export function sitePage(title: string, content: string, locale: Locale) {
 <style>
   body { margin: 0 auto; max-width: 640px; padding: 24px 16px; font: 16px/1.6 system-ui, sans-serif; color: #262626 }
   h1 { font-size: 24px; color: #055885 }
-  h1::first-letter { text-transform: uppercase }
   label { display: inline-block }
   .plain { color: inherit; text-decoration: none }
   button, input, textarea, select { font: inherit; padding: 8px 16px; margin: 4px 0 }
@@ -49,7 +48,8 @@ function textPage({ params, headers }: Call) {
   const path = params['*'] ?? '';
   const locale = findLocale(path) ?? findLocale(headers['accept-language']) ?? 'en-us';
   const key = TITLES.find(([pattern]) => pattern.test(path))?.[1];
-  const title = key ? say(key, locale) : 'Orvane';
+  // One of these words stands inside a sentence in the app, and begins small there.
+  const title = key ? say(key, locale).replace(/^./, (first) => first.toUpperCase()) : 'Orvane';
   const text = `<p>${SAMPLE[locale]}</p>`;
   // The app takes the frame of these out before it shows them.
   const isFramed = /(^|\/)faq/.test(path);
