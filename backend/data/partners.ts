@@ -1,16 +1,12 @@
+import { PARTNER_NAME_HASH } from '../../src/data/rules/partnerNames.ts';
 import type { Locale } from '../basics.ts';
 import { names } from '../locales.ts';
 
-/** The app knows a stay's partner by this mark. */
-export const PARTNER_HASHES: Record<string, string> = {
-  RTX: '19def7c1c28548bbcb023e68a426a7cf',
-  'TL-Lincoln': '693f2b802c532846b84490c70d1d1e2a',
-  Halcyra: '96ad34458782965b4cf84e5e39018778',
-  Usimsa: '1178144bec189bfde4f750ab476a3641',
-};
+const HASHES: Record<string, string> = PARTNER_NAME_HASH;
 
+/** The app knows a stay's partner by this mark. */
 export function partnerHash(partner: string): string {
-  return PARTNER_HASHES[partner] ?? '';
+  return HASHES[partner] ?? '';
 }
 
 /** What the partner hotels of one channel want every guest to know. */

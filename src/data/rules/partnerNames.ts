@@ -1,3 +1,5 @@
+// The stand-in back end reads these marks too, so this file imports nothing.
+
 /** Whose stay it is, by the mark that the server puts on stays, orders and previews. */
 export const PARTNER_NAME_HASH = {
   Traiwan: '4653d621b43ed53f642e11c750d72daf',
