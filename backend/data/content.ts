@@ -2,8 +2,7 @@ import type { Room, Sent, Stay } from '../db.ts';
 import { TYPE } from '../engine/items.ts';
 import { names } from '../locales.ts';
 import { COUNTRY_ID } from './countries.ts';
-
-const picture = (motif: string, name: string) => `/cdn/img/${motif}/${name}/750xauto/picture.svg`;
+import { picture } from './pages/parts.ts';
 
 /** Banners (2) and text offers (1) between the rows of the stay list. */
 export function createPromotions(): Sent[] {
