@@ -2,7 +2,8 @@ import type { Db } from '../db.ts';
 
 /**
  * The app's buttons for developers name records that only the agency has. These samples answer to their numbers too, but
- * stand in each list once.
+ * stand in each list once. The app has two orders' payment tokens and the coupon from
+ * `config/development.json` (`TEST_…`), so a change here goes with one there.
  */
 const SAMPLES: { [collection in keyof Db]?: Record<string, string> } = {
   stays: { 12: '1001', 30039: '1001' },
