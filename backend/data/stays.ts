@@ -579,6 +579,7 @@ export function createStays(places: Place[], now: number): Houses {
       cityId: CITY.HUALIEN,
       instantBooking: false,
       invoiceType: 2,
+      filters: { pets_friendly: ['pets'] },
     },
     [{ id: 1101, base: 2600 }],
   );
