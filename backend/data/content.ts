@@ -190,9 +190,9 @@ const STAY_PAGES: [id: string, title: string, isMeant: (stay: Stay) => boolean, 
   ['tw_fit_hualien', '花蓮自由行', ({ cityId }) => cityId === 13],
   ['tw_fit_tainan', '台南自由行', ({ cityId }) => cityId === 4],
   ['tw_fit_taichung', '台中自由行', ({ cityId }) => cityId === 5],
-  ['tw_feature_kids_play', '親子民宿', ({ tags }) => tags.includes('family-friendly'), 'family-friendly'],
+  ['tw_feature_kids_play', '親子住宿', ({ tags }) => tags.includes('family-friendly'), 'family-friendly'],
   ['tw_feature_entire_house', '包棟別墅', ({ type }) => type === 4],
-  ['tw_feature_pet_friendly', '寵物友善民宿', ({ filters }) => filters.pets_friendly?.includes('pets') ?? false],
+  ['tw_feature_pet_friendly', '寵物友善住宿', ({ filters }) => filters.pets_friendly?.includes('pets') ?? false],
   ['tw_feature_ocean_view', '海景民宿', ({ names }) => names['zh-tw'].includes('海景')],
   ['tw_campaign_gov_coupon', '旅遊補助專區', ({ subsidy }) => subsidy > 0],
 ];
@@ -233,7 +233,7 @@ function taiwanPage(): Sent {
   return {
     id,
     mainTitle: '台灣自由行',
-    mainDescription: '住宿、美食與景點一次看',
+    mainDescription: '住宿與玩樂一次看',
     bannerImageUrl: picture('nature', id),
     tabs: [
       {
@@ -261,7 +261,7 @@ function taiwanPage(): Sent {
     sections: [
       {
         title: '人氣住宿',
-        description: '旅客評價最高的住宿',
+        description: '泡湯或逛街都方便',
         tags: [{ filterId: 'stay' }, { filterId: 'north' }, { filterId: 'kids' }],
         cardFilterTitle: '類型',
         cardFilter: [

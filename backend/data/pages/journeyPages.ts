@@ -74,7 +74,7 @@ export function journeyPage(journey: Journey) {
         id: 'introduction',
         type: '1',
         title: `認識${title}`,
-        description: '登船後，<mark>三餐與表演全部包含</mark>。\n每天清晨醒來，就是另一座港口。',
+        description: '登船後，<mark>三餐與表演全部包含</mark>。\n每天清晨醒來，都有不同的海景。',
         imageUrls: [picture('cruise', `${cruiseId}-deck`), picture('room', `${cruiseId}-cabin`)],
       },
       {
@@ -169,7 +169,7 @@ export function journeySettings(key: string) {
         'cabin',
         '艙房',
         [
-          ['可以指定樓層嗎？', '可於備註欄填寫，依船方安排為主。'],
+          ['可以指定樓層嗎？', '可於「特殊需求」欄填寫，依船方安排為主。'],
           [
             '各艙型有什麼不同？',
             '| 艙型 | 大小 | 窗戶 |\n| --- | --- | --- |\n| 內艙 | 14 m² | 無 |\n| 海景 | 17 m² | 有 |\n| 陽台 | 20 m² | 落地窗 |',

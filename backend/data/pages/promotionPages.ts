@@ -179,7 +179,11 @@ const QUESTIONS = faq('常見問題', [
       ['可以開立統一編號嗎？', '提供發票或收據的住宿可以，請於結帳時填寫。'],
     ],
   ],
-  ['refund', '退款', [['如何取消訂單？', '1. 打開「訂單」\n2. 選擇要取消的訂單\n3. 按「取消訂單」']]],
+  [
+    'refund',
+    '退款',
+    [['如何取消訂單？', '1. 打開「訂單」\n2. 選擇要取消的訂單\n3. 按「取消訂單」；沒有這個按鈕時，請聯絡客服']],
+  ],
 ]);
 
 export function promotionPages(): [name: string, page: object][] {
@@ -240,7 +244,7 @@ export function railPage() {
       {
         ...card('1', '台中晨光飯店', 1700, 5560, 'taichung'),
         additionalText1: '含早餐',
-        highlightText: '限量 100 組',
+        highlightText: '兩人同行價',
       },
       card('2', '台南青竹公寓式酒店', 1742, 6760, 'tainan'),
       card('3', '高雄老樹飯店', 1702, 5960, 'kaohsiung'),
@@ -251,7 +255,7 @@ export function railPage() {
         id: 'weekend',
         title: '週末出發',
         subtitle: '週五下班就走',
-        description: '搭最後一班車也趕得上入住。',
+        description: '午夜前都能入住，下班再搭車也來得及。',
         cardIds: ['1', '2', '3', '4'],
         subTabIds: ['taichung', 'tainan', 'kaohsiung'],
         moreLink: site('thsr/list/all'),
