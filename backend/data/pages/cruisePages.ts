@@ -74,7 +74,12 @@ function sections(locale: Locale) {
           cards: [
             card('okinawa', {
               label: t('No flight', '免搭機', '飛行機いらず', '항공편 불필요'),
-              highlightText: t('Deposit from TWD 5,000', '訂金 5,000 元起', '予約金 5,000 元〜', '예약금 5,000원부터'),
+              highlightText: t(
+                'Deposit TWD 5,000 per guest',
+                '每人訂金 5,000 元',
+                '予約金 お一人様 TWD 5,000',
+                '예약금 1인당 TWD 5,000',
+              ),
             }),
             card('japanKorea', {
               url: site('journey/msc/'),
@@ -250,7 +255,8 @@ export function cruiseLines(locale: Locale) {
         heading: {
           title: name[locale],
           description: DESCRIPTION[locale],
-          imageUrl: picture('cruise', `heading-${key}`),
+          // The name stands on it in white, which can't be read on a ship.
+          imageUrl: picture('nature', `heading-${key}`),
           logoImageUrl: picture('icon', `logo-${key}`),
         },
         curateSections: [
