@@ -258,6 +258,8 @@ export interface Departures {
   weekdays?: number[];
   monthDays?: number[];
   dates?: string[];
+  /** So many days from today, whatever day that is. */
+  soon?: number[];
   /** How long before it is on sale. */
   daysAhead: number;
   /** Whether a group tour is sure to run, as the app knows it. */

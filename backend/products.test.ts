@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
 
+import { addDays, dayIn } from './clock.ts';
 import { type Asked, day, type Json, startBackend } from './testing.ts';
 
 let backend: ReturnType<typeof startBackend>;
@@ -200,6 +201,19 @@ describe('a search for cruises', () => {
       assert.deepEqual(counts, query === 'routeId=1' ? [] : [9, 4, 8]);
     });
   }
+
+  // A cruise opens on the day from which it was searched, and that is the phone's third from today.
+  test('finds cabins on its first day, whenever and wherever one searches', async () => {
+    for (const now of ['2031-05-06T16:30Z', '2031-05-08T15:30Z', '2031-09-20T04:00Z']) {
+      await put('clock', { now });
+      for (const zone of ['America/Los_Angeles', 'Europe/London', 'Asia/Taipei', 'Pacific/Auckland']) {
+        const first = addDays(dayIn(zone, Date.parse(now)), 3);
+        const { cruises } = await get(`cruise/search?startDate=${first}&limit=30`);
+        const firstDays = cruises.map(({ availableDates }: Json) => availableDates[0]);
+        assert.deepEqual(firstDays, Array(23).fill(first), `${now} in ${zone}`);
+      }
+    }
+  });
 
   test('counts the cruise’s own coupon in, like its cabins', async () => {
     const { cruises } = await get(`cruise/search?${from}&limit=30`);

@@ -58,7 +58,7 @@ journey(
     // A cruise opened above it has a day of its own.
     const chosenDay = (date: string) => shown(`card-filter-${date}`).and(page.locator('[aria-selected="true"]'));
     await openLink('orvane://cruise/item/9001');
-    await chosenDay('2031-03-06').waitFor();
+    await chosenDay('2031-03-05').waitFor();
     await page.goBack();
     await chosenDay('2031-03-20').waitFor();
   },

@@ -171,7 +171,7 @@ journey(
   { now },
   async ({ start, shown, backend, page }) => {
     await start('https://www.orvane.test/zh-tw/cruise/item/9103');
-    await shown('card-filter-2031-03-30').dispatchEvent('click');
+    await shown('card-filter-2031-03-18').dispatchEvent('click');
     const goBack = page.getByText('返回', { exact: true }).filter({ visible: true });
 
     await shown('activity-plan-select-btn-91031').click();
@@ -190,7 +190,7 @@ journey(
     await shown('activity-plan-book-btn-91031').click();
     await page.getByText('很抱歉，此方案已售完').waitFor();
     const [preview] = await backend.log('/web-api/v1/order/preview');
-    assert.partialDeepStrictEqual(preview, { body: { activityStartDate: '2031-03-30' } });
+    assert.partialDeepStrictEqual(preview, { body: { activityStartDate: '2031-03-18' } });
     await goBack.click();
     await shown('activity-plan-item-91031').waitFor();
     await page.getByTestId('activity-plan-select-btn-91031').waitFor({ state: 'detached' });

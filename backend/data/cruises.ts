@@ -43,6 +43,11 @@ function journeyTo(id: number, description: string, stops: string[]): Journey {
   };
 }
 
+/** The app's `DEFAULT_CRUISE_START_DATE`: a search begins so many days ahead, and what it finds opens on that day. */
+const FIRST_SAILING = 3;
+/** So all have cabins then, on any day, and on phones whose today is Taipei's yesterday or tomorrow. */
+const SOON = [FIRST_SAILING - 1, FIRST_SAILING, FIRST_SAILING + 1];
+
 /** Cabins for two; a third and fourth guest sleep in upper beds. */
 const cabin = (id: number, name: string, perPerson: number, more: Partial<PackageSketch> = {}): PackageSketch => ({
   id,
@@ -58,7 +63,7 @@ const cabin = (id: number, name: string, perPerson: number, more: Partial<Packag
     ],
   },
   units: 12,
-  advanceDays: 3,
+  advanceDays: FIRST_SAILING - 1,
   ...more,
 });
 
@@ -71,11 +76,8 @@ const SHIPS = [
   { shipId: 52, companyId: 5 },
 ];
 
-/** A search for cruises begins so many days ahead, and what it finds opens on that day: all have cabins then. */
-const FIRST_SAILING = 3;
-
 export function createCruises(today: string): ProductSketch[] {
-  const weekly = { weekdays: [weekday(addDays(today, FIRST_SAILING))], daysAhead: 180 };
+  const weekly = { weekdays: [weekday(addDays(today, FIRST_SAILING))], soon: SOON, daysAhead: 180 };
   return [
     {
       id: 9001,
@@ -129,7 +131,7 @@ export function createCruises(today: string): ProductSketch[] {
           name: '雙人艙房',
           pricingMethod: 'single',
           departures: weekly,
-          advanceDays: 3,
+          advanceDays: FIRST_SAILING - 1,
           modules: [
             {
               id: 1,
@@ -169,6 +171,7 @@ function fromTokyo(index: number, today: string): ProductSketch {
   const sailings = Array.from({ length: index === 0 ? 8 : 6 }, (_, count) =>
     addDays(today, FIRST_SAILING + count * (10 + (index % 5))),
   );
+  const departures = { dates: sailings, soon: SOON, daysAhead: 0 };
   return {
     id,
     type: 9,
@@ -193,12 +196,12 @@ function fromTokyo(index: number, today: string): ProductSketch {
     contents: [ON_BOARD],
     packages: [
       cabin(id * 10 + 1, '內艙雙人房', 14_000 + 900 * ((index * 8) % 21), {
-        departures: { dates: sailings, daysAhead: 0 },
+        departures,
         ...(index % 5 === 0 && { discount: 0.1 }),
         ...(index % 2 === 0 && { memberRate: 0.03 }),
       }),
       cabin(id * 10 + 2, '陽台雙人房', 22_000 + 900 * ((index * 8) % 21), {
-        departures: { dates: sailings, daysAhead: 0 },
+        departures,
         units: 3,
       }),
     ],

@@ -15,13 +15,14 @@ export function daysOnSale(stock: Stock): string[] {
 /** Those of the days on which a package runs, sold out or not. */
 export function departureDays(stock: Stock, { id, departures }: Package, days: string[]): string[] {
   const { today } = stock.clockIn(ZONE);
-  const { weekdays, monthDays, dates, daysAhead } = departures;
+  const { weekdays, monthDays, dates, soon = [], daysAhead } = departures;
   const lastDay = stock.dayAhead(ZONE, daysAhead);
+  const soonDays = soon.map((count) => stock.dayAhead(ZONE, count));
   return days.filter((day) => {
     if (day < today) return false;
     const isRegular = weekdays?.includes(weekday(day)) || monthDays?.includes(Number(day.slice(8)));
     const isAdded = (stock.db.calendar.get(`${id}/${day}`)?.units ?? 0) > 0;
-    return (isRegular && day <= lastDay) || dates?.includes(day) || isAdded;
+    return (isRegular && day <= lastDay) || dates?.includes(day) || soonDays.includes(day) || isAdded;
   });
 }
 
