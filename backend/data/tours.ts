@@ -13,7 +13,12 @@ const TAGS: ProductTag[] = [
   { id: 1, name: '無購物站', type: 1, description: '全程不進購物站' },
   { id: 2, name: '含小費', type: 1, description: '團費已含領隊與司機小費' },
   { id: 3, name: '四星飯店', type: 1, description: '全程入住四星級飯店或同級' },
-  { id: 4, name: '早鳥優惠', type: 2, description: '出發前 60 天報名，每人再享優惠。' },
+  {
+    id: 4,
+    name: '可先付訂金',
+    type: 2,
+    description: '出發 31 天前報名，可先付訂金，尾款於出發 30 天前付清。',
+  },
 ];
 
 const AIRLINES: Record<string, string> = { CI: '中華航空', JX: '星宇航空' };
