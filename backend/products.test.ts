@@ -172,6 +172,24 @@ describe('a search for tours finds', () => {
     }
   });
 
+  test('from each airport tours that fly from there and back', async () => {
+    for (const [airport, name] of [
+      ['TSA', '台北松山'],
+      ['TPE', '台北桃園'],
+      ['RMQ', '台中清泉崗'],
+      ['KHH', '高雄小港'],
+    ]) {
+      const { groups } = await get(`group/search?departure=${airport}&${from}`);
+      assert.ok(groups.length > 0, airport);
+      for (const { id, availableDates } of groups) {
+        const { packageIds } = await get(`group/${id}`);
+        const { tours } = await get(`tours?tourIds=${packageIds}&activityStartDate=${availableDates[0].date}`);
+        const flights = tours.map(({ flightInfo }: Json) => [flightInfo[0].departure, flightInfo.at(-1).arrival]);
+        assert.deepEqual(new Set(flights.flat()), new Set([name]), `${id}`);
+      }
+    }
+  });
+
   test('the cheapest first, at the price of a departure inside the dates', async () => {
     const { groups } = await get(`group/search?regionId=21&sortBy=priceAsc&${from}`);
     const prices = groups.map(({ price }: Json) => price);

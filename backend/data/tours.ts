@@ -43,8 +43,8 @@ const flight = (
 const HOME = '台北';
 const PLANE = '機上';
 
-/** A day for each of the places, there and back. */
-function journeyTo(id: number, description: string, places: string[], motif = 'tour'): Journey {
+/** A day for each of the places, there and back; `home` then takes the place of `HOME`. */
+function journeyTo(id: number, description: string, places: string[], motif = 'tour', home = HOME): Journey {
   return {
     overview: { description, photoUrl: photo(motif, `${id}-overview`) },
     daily: places.map((place, index) => {
@@ -54,7 +54,7 @@ function journeyTo(id: number, description: string, places: string[], motif = 't
       const night = (hotel: string) => (isLast ? '' : stops.at(-1) === PLANE ? PLANE : hotel);
       return {
         photoUrl: photo(index % 2 && motif !== 'city' ? 'nature' : motif, `${id}-day-${index + 1}`),
-        summary: place,
+        summary: place.replace(HOME, home),
         breakfast: index === 0 ? '' : stops[0] === PLANE ? PLANE : '飯店早餐',
         lunch: sights.length > 0 ? '當地料理' : '',
         dinner: night('飯店晚餐'),
@@ -161,32 +161,71 @@ interface WeeklyTour extends Partial<ProductSketch> {
   goesTo: { country: string } & Pick<ProductSketch, 'cityId' | 'regionId' | 'poiIds'>;
   flights: Flight[];
   places: string[];
+  /** The city where it begins and ends, if that isn't `HOME`. */
+  home?: string;
   /** What its pictures show. */
   motif?: string;
 }
 
+const TO_TOKYO: WeeklyTour = {
+  id: 7011,
+  name: '東京箱根五日',
+  price: 33_900,
+  goesTo: { country: 'JP', cityId: 24, regionId: 12, poiIds: [121, 122] },
+  flights: [
+    flight(1, 0, 'JX802', ['台北桃園', '08:05'], ['東京成田', '12:25']),
+    flight(3, 4, 'JX803', ['東京成田', '15:30'], ['台北桃園', '18:25']),
+  ],
+  places: ['台北 → 東京', '淺草 → 晴空塔', '蘆之湖 → 箱根', '鎌倉 → 橫濱', '築地 → 台北'],
+};
+
+const TO_SAPPORO = [
+  flight(1, 0, 'JX850', ['台北桃園', '08:00'], ['札幌新千歲', '12:40']),
+  flight(3, 4, 'JX851', ['札幌新千歲', '15:50'], ['台北桃園', '19:20']),
+];
+
 /** The regions that no other tour goes to. All times are those of the airport. */
 const WEEKLY_TOURS: WeeklyTour[] = [
+  TO_TOKYO,
+  // A search for tours offers these airports, too.
   {
-    id: 7011,
-    name: '東京箱根五日',
-    price: 33_900,
-    goesTo: { country: 'JP', cityId: 24, regionId: 12, poiIds: [121, 122] },
+    ...TO_TOKYO,
+    id: 7017,
+    name: '東京箱根五日（松山出發）',
+    departure: 'TSA',
     flights: [
-      flight(1, 0, 'JX802', ['台北桃園', '08:05'], ['東京成田', '12:25']),
-      flight(3, 4, 'JX803', ['東京成田', '15:30'], ['台北桃園', '18:25']),
+      flight(1, 0, 'CI220', ['台北松山', '09:00'], ['東京羽田', '13:00']),
+      flight(3, 4, 'CI221', ['東京羽田', '14:20'], ['台北松山', '17:10']),
     ],
-    places: ['台北 → 東京', '淺草 → 晴空塔', '蘆之湖 → 箱根', '鎌倉 → 橫濱', '築地 → 台北'],
+  },
+  {
+    ...TO_TOKYO,
+    id: 7018,
+    name: '東京箱根五日（台中出發）',
+    departure: 'RMQ',
+    home: '台中',
+    flights: [
+      flight(1, 0, 'JX308', ['台中清泉崗', '07:30'], ['東京成田', '12:00']),
+      flight(3, 4, 'JX309', ['東京成田', '13:10'], ['台中清泉崗', '16:20']),
+    ],
+  },
+  {
+    ...TO_TOKYO,
+    id: 7019,
+    name: '東京箱根五日（高雄出發）',
+    departure: 'KHH',
+    home: '高雄',
+    flights: [
+      flight(1, 0, 'CI102', ['高雄小港', '07:00'], ['東京成田', '11:35']),
+      flight(3, 4, 'CI103', ['東京成田', '12:55'], ['高雄小港', '16:05']),
+    ],
   },
   {
     id: 7012,
     name: '札幌函館五日',
     price: 38_900,
     goesTo: { country: 'JP', cityId: 31, regionId: 13, poiIds: [131, 132] },
-    flights: [
-      flight(1, 0, 'JX850', ['台北桃園', '08:00'], ['札幌新千歲', '12:40']),
-      flight(3, 4, 'JX851', ['札幌新千歲', '15:50'], ['台北桃園', '19:20']),
-    ],
+    flights: TO_SAPPORO,
     places: ['台北 → 登別', '洞爺湖 → 函館', '函館朝市 → 五稜郭', '小樽運河 → 札幌', '二條市場 → 台北'],
   },
   {
@@ -242,7 +281,7 @@ const SKI_TOUR: WeeklyTour = {
   motif: 'ski',
   price: 45_900,
   goesTo: { country: 'JP', cityId: 31, regionId: 13, poiIds: [131] },
-  flights: WEEKLY_TOURS[1]!.flights,
+  flights: TO_SAPPORO,
   places: ['台北 → 札幌', '手稻滑雪場', '札幌國際滑雪場', '手稻滑雪場', '小樽運河 → 台北'],
   summary: ['三日中文教練課程', '含雪板、雪靴與安全帽', '含三日纜車券'],
   highlights: [
@@ -252,7 +291,7 @@ const SKI_TOUR: WeeklyTour = {
 };
 
 function weeklyTour(
-  { price, goesTo: { country, ...destination }, flights, places, motif = 'nature', ...tour }: WeeklyTour,
+  { price, goesTo: { country, ...destination }, flights, places, home, motif = 'nature', ...tour }: WeeklyTour,
   departures: Package['departures'],
 ): ProductSketch {
   const { id, name } = tour;
@@ -264,7 +303,7 @@ function weeklyTour(
     deposit: 5000,
     tags: TAGS.slice(1, 3),
     images: [{ url: photo(motif, id), desc: name }],
-    journey: journeyTo(id, `${name}，步調從容，當地專車接送。`, places, motif),
+    journey: journeyTo(id, `${name}，步調從容，當地專車接送。`, places, motif, home),
     contents: [FEES, PACKING],
     ...destination,
     ...tour,
