@@ -252,6 +252,13 @@ describe('an order', () => {
     assert.equal((await event('T00000003', 'accept')).status, 400);
   });
 
+  test('that is cancelled takes along the rail tickets that were added to it, and nothing else', async () => {
+    const [tickets, tour] = ['T00000012', 'T00000017'];
+    for (const id of [tickets, tour]) await patch(`orders/${id}`, { parentOrderId: 'T00000005' });
+    await event('T00000005', 'decline');
+    assert.deepEqual([(await stateOf(tickets)).status, (await stateOf(tour)).status], ['canceled', 'success']);
+  });
+
   test('that is over can be reviewed once, by its guest', async () => {
     await later(13);
     const { notifications } = (await ask('/web-api/v1/member/notifications', { token: 'member-1' })).body.data;
