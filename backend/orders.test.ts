@@ -192,6 +192,13 @@ test('what is too little to be charged has no token, and what costs nothing is b
   assert.deepEqual([amount.paymentMethod, amount.tax.payment], ['free', 0]);
 });
 
+test('an order of something that asks its guests nothing holds no answers', async () => {
+  const { data } = await preview();
+  const form = { consumer: VISITOR, checkCustomer: { guests: [], order: {} } };
+  const placed = (await post('/web-api/v1/order', { ...form, token: data.token })).data;
+  assert.equal((await paymentDetail(placed)).checkCustomer, undefined);
+});
+
 test('more guests than anyone books are refused, however they are spread, and so are more rooms than are paid', async () => {
   const unpaid = await preview({ people: [{ adult: 1 }, { adult: 1 }, { adult: 1 }] });
   assert.equal(unpaid.status.code, 'CP01005');

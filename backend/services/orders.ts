@@ -35,12 +35,14 @@ function withGender(traveller: Record<string, unknown>) {
 }
 
 function readForm({ body }: Call): OrderForm {
+  // Where a product asks nothing, checkout sends empty lists, which an order would show as an empty box.
+  const hasAnswers = Object.values(body.checkCustomer ?? {}).some((answers) => Object.keys(answers ?? {}).length > 0);
   return {
     specialRequest: String(body.specialRequests ?? ''),
     ubn: String(body.ubn ?? ''),
     ...(body.checkInTime && { checkInTime: String(body.checkInTime) }),
     ...(Array.isArray(body.consumers) && { consumers: body.consumers.map(withGender) }),
-    ...(body.checkCustomer && { checkCustomer: body.checkCustomer }),
+    ...(hasAnswers && { checkCustomer: body.checkCustomer }),
   };
 }
 
