@@ -117,6 +117,8 @@ journey(
     await openLink(`orvane://orders/${order.id}`);
     await shown('thsr-ticket-codes').waitFor();
     assert.equal(await shown('thsr-code-code').count(), 0);
+    await shown('order-price-toggle').click();
+    await shown('order-price').getByText('- TWD 500').waitFor();
     await backend.patch(`orders/${order.id}`, { event: 'accept' });
     const { rail } = await backend.read<RailOrder>(`orders/${order.id}`);
     await openLink('orvane://orders/T00000001');

@@ -20,7 +20,7 @@ export function totalsOf({ sale, subsidy, coupon }: Bill): { payable: number; fi
   return { payable: due, final, tax };
 }
 
-type Paid = Pick<Order, 'paymentMethod' | 'paymentCardCode' | 'isInstalment'>;
+type Paid = Pick<Order, 'paymentMethod' | 'paymentCardCode' | 'isInstalment' | 'rail'>;
 
 /** The money of a preview or an order line by line, each in three currencies. */
 export function amountRecord(
@@ -95,7 +95,8 @@ export function amountRecord(
       ? {
           show: couponOff.show,
           payment: couponOff.payment,
-          displayText: coupon!.displayText ?? '',
+          // In an order with rail tickets the app shows only a coupon that has a name.
+          displayText: coupon!.displayText ?? (paid?.rail ? coupon!.code : ''),
           isLodgingVoucher: coupon!.isLodgingVoucher,
         }
       : [],
