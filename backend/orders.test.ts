@@ -152,6 +152,7 @@ test('of two buyers after the last room one gets it, and it is free again when s
 });
 
 describe('a coupon is judged', () => {
+  const ONE_NIGHT = { checkOutDate: day(21) };
   for (const [code, verdict, token, change, wish] of [
     ['NOPE', 504001],
     ['BOSQUE', 504002],
@@ -165,8 +166,9 @@ describe('a coupon is judged', () => {
     ['MEI-OSAKA', 505005, 'member-1'],
     ['OWN500', 505010],
     ['LV77', 505018, '', undefined, { roomId: 14, ratePlanId: 141 }],
-    ['LV77', 505019, '', undefined, { checkOutDate: day(21) }],
-    ['LV77', 0],
+    ['LV77', 505019],
+    ['LV77', 505019, '', undefined, { ...ONE_NIGHT, roomCount: 2 }],
+    ['LV77', 0, '', undefined, ONE_NIGHT],
     ['', 0],
   ] as [string, number, string?, object?, object?][]) {
     test(`${code || 'none'}: ${verdict}`, async () => {
@@ -436,7 +438,9 @@ describe('rail tickets', () => {
     const token = 'member-1';
     const parent = { orderId: 'T00000001', bnbId: 1001, type: 1 };
     assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, 'member-2')).status.code, 'CP22002');
-    const choose = () => post('/web-api/v1/sub-order/preview', { ...parent, thsr: trip(2, 10, 12) }, token);
+    const choose = (to = 12, coupon = '') =>
+      post('/web-api/v1/sub-order/preview', { ...parent, coupon, thsr: trip(2, 10, to) }, token);
+    assert.equal((await choose(11, 'LV77')).data.coupon.status, 505019);
     const buy = ({ data }: Json) =>
       post('/web-api/v1/order/thsr-upselling', { token: data.token, passengers: [{}, {}] }, token);
     const [first, second] = [await choose(), await choose()];

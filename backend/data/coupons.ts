@@ -62,8 +62,8 @@ export function createVouchers(now: number): Voucher[] {
       stayId: 1001,
       roomIds: [12],
       startDate: addDays(dayIn('Asia/Taipei', now), -30),
-      nights: 2,
-      exchangeTerms: '適用雙人房兩晚，週五與週六不適用。',
+      nights: 1,
+      exchangeTerms: '適用雙人房一晚，結帳時請輸入優惠碼 LV77。',
       code: 'LV77',
     },
   ];

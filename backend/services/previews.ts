@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { addDays, dayIn, daysBetween, isDay, nightsOf, now, weekday } from '../clock.ts';
+import { addDays, dayIn, daysBetween, isDay, now, weekday } from '../clock.ts';
 import { rtxNotices } from '../data/partners.ts';
 import { RAIL_CONTRACT } from '../data/rail.ts';
 import { TEST_PLANS } from '../data/testNumbers.ts';
@@ -102,7 +102,8 @@ function tryCoupon({ db, currency }: Call, code: string, bill: Bill, member: Mem
   if (!code) return { record: { status: VERDICT.ACCEPTED } };
   const { sale } = bill;
   const { payable } = totalsOf(bill);
-  const nights = nightsOf(sale.checkInDate, sale.checkOutDate).length;
+  // A lodging voucher pays for nights in so many rooms, never for rail tickets.
+  const nights = sale.takes.reduce((total, { dates, count }) => total + dates.length * count, 0);
   const item = { id: sale.itemId, cityId: findItem(db, sale.itemId)?.cityId };
   const status = judgeCoupon(db, code, { item, payable, member, room: { id: sale.room.id, nights } });
 
