@@ -451,6 +451,8 @@ describe('rail tickets', () => {
     await patch(`orders/${placed.orderId}`, { event: 'accept' });
     const detail = await paymentDetail(placed);
     assert.deepEqual([detail.bnb.bnbType, detail.parentOrder.id, detail.orderStatus], [19, 'T00000001', 'success']);
+    // Nobody is asked for a second review of the hotel.
+    assert.equal(detail.isReviewed, true);
     assert.ok(detail.thsr.voucher.code);
     assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, token)).data.outbound.remaining, 0);
     const more = { ...parent, itinerary: trip(1, 10, 12) };

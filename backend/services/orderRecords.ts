@@ -204,7 +204,8 @@ function orderRecord(call: Asked, order: Order, item: Item, currency = order.bil
     }),
     paymentType: sale.deposit === undefined ? 1 : 2,
     depositType: order.isInstalment ? 1 : 2,
-    isReviewed: order.isReviewed,
+    // Added tickets ask for no review: the hotel gets it with its own order.
+    isReviewed: order.isReviewed || order.kind === 'rail',
     reviewUrl: reviewUrl(call, order.id),
     refundPolicyRules: rulesOfOrder(db, order).map((rule) => ({
       ...rule,
@@ -334,7 +335,7 @@ export function listEntry(call: Call, order: Order, item: Item, offers: ReturnTy
       groupType: room.groupType,
       ratePlan: order.bill.sale.plan?.names[locale] ?? '',
       isDefaultRatePlan: order.bill.sale.plan?.isDefault ?? false,
-      isReviewed: order.isReviewed,
+      isReviewed: detail.isReviewed,
       reviewUrl: detail.reviewUrl,
       ...(detail.infoCollection && { infoCollection: detail.infoCollection }),
       isThsrVoucherProvided: order.rail?.voucher !== undefined,
