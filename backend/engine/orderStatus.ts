@@ -8,10 +8,18 @@ export function timezoneOf(db: Db, order: Pick<Order, 'itemId'>): string {
   return findItem(db, order.itemId)?.timezone ?? 'Asia/Taipei';
 }
 
-/** A booked trip is past once its check-out day is over at the place. */
+/**
+ * Whether the check-out day is over at the place. Nowhere on earth is it so before 10:00 of that day in Greenwich, which
+ * spares most orders a look at their clocks.
+ */
+export function isOver(db: Db, { itemId, checkOutDate }: Order): boolean {
+  const time = now(db);
+  return time > Date.parse(`${checkOutDate}T10:00:00Z`) && dayIn(timezoneOf(db, { itemId }), time) > checkOutDate;
+}
+
+/** A booked trip is past once it is over. */
 export function orderStatus(db: Db, order: Order): ShownStatus {
-  const isOver = dayIn(timezoneOf(db, order), now(db)) > order.checkOutDate;
-  return order.status === 'success' && isOver ? 'past' : order.status;
+  return order.status === 'success' && isOver(db, order) ? 'past' : order.status;
 }
 
 export function ordersOf(db: Db, memberId: number): Order[] {

@@ -8,7 +8,7 @@ import { countLeft, readStock } from './availability.ts';
 import { giveCouponBack, judgeCoupon, takeCoupon, VERDICT } from './coupons.ts';
 import { findItem, TYPE } from './items.ts';
 import { notify } from './notices.ts';
-import { orderStatus, timezoneOf } from './orderStatus.ts';
+import { isOver, orderStatus, timezoneOf } from './orderStatus.ts';
 import { unitsOf } from './packages.ts';
 import { fitsQuota, hasTrains } from './rail.ts';
 import { noRefundNights } from './refunds.ts';
@@ -228,12 +228,6 @@ export function settleDeadlines(db: Db): void {
       if (!order.isReviewed && order.kind !== 'rail') notify(db, order, 'ended');
     }
   }
-}
-
-/** Nowhere on earth is a day over before 10:00 of it in Greenwich, which spares most orders a look at their clocks. */
-function isOver(db: Db, { itemId, checkOutDate }: Order): boolean {
-  const time = now(db);
-  return time > Date.parse(`${checkOutDate}T10:00:00Z`) && dayIn(timezoneOf(db, { itemId }), time) > checkOutDate;
 }
 
 /** What only the property or the agency can do. Each refuses an order that is not in the right state. */
