@@ -268,6 +268,12 @@ describe('an order', () => {
     assert.deepEqual([(await stateOf(tickets)).status, (await stateOf(tour)).status], ['canceled', 'success']);
   });
 
+  test('that is cancelled closes the rail tickets that are still being paid for', async () => {
+    await patch('orders/T00000012', { parentOrderId: 'T00000005', status: 'incomplete' });
+    await event('T00000005', 'decline');
+    assert.equal((await stateOf('T00000012')).isClosed, true);
+  });
+
   test('that is over can be reviewed once, by its guest', async () => {
     await later(13);
     const { notifications } = (await ask('/web-api/v1/member/notifications', { token: 'member-1' })).body.data;

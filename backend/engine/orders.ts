@@ -200,10 +200,9 @@ export function cancelOrder(db: Db, order: Order, cancelReason: CancelReason, re
   giveCouponBack(db, order);
   // The app warns that added rail tickets are cancelled too. Whatever else was added stays.
   for (const added of db.orders.values()) {
-    const isOpen = added.status !== 'canceled' && added.status !== 'incomplete';
-    if (added.parentOrderId === order.id && added.kind === 'rail' && isOpen) {
-      cancelOrder(db, added, { type: CANCELED_BY.SYSTEM });
-    }
+    if (added.parentOrderId !== order.id || added.kind !== 'rail' || added.status === 'canceled') continue;
+    if (added.status === 'incomplete') closeOrder(db, added);
+    else cancelOrder(db, added, { type: CANCELED_BY.SYSTEM });
   }
 }
 
