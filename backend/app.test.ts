@@ -45,6 +45,9 @@ test('Taipei has exactly 45 stays with 90 rooms, and a filter narrows them', asy
   assert.deepEqual([all.totalBnbs, all.totalRooms, all.rows.length], [45, 90, 20]);
   assert.equal((await ask(`${search}&tags=hot-spring`)).body.data.totalBnbs, 12);
   assert.equal((await ask(`${search}&offset=40`)).body.data.rows.length, 5);
+  // Also a stay whose cheapest plan is never refunded.
+  const later = `checkInDate=${day(20)}&checkOutDate=${day(21)}`;
+  assert.equal((await ask(`${search}&${later}&hotFilter=freeCancel`)).body.data.totalBnbs, 45);
   assert.equal((await ask('/web-api/v1/bnbs/search?type=city&city=atlantis')).body.status, undefined);
 });
 

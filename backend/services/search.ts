@@ -75,7 +75,6 @@ export function findMatches(call: Call, stock: Stock, stays: Stay[], wish: Wish)
 export function stayRow(call: Call, stay: Stay, wish: Wish, best: PlanOffer | undefined, rating: Rating) {
   const { db, locale, currency } = call;
   const perNight = (total: number) => perRoomNight(total, wish, currency);
-  const policy = best && db.refundPolicies.get(String(best.plan.refundPolicyId));
   const closest = stay.spots.reduce<Stay['spots'][number] | undefined>(
     (nearest, spot) => (nearest && nearest.km <= spot.km ? nearest : spot),
     undefined,
@@ -102,7 +101,7 @@ export function stayRow(call: Call, stay: Stay, wish: Wish, best: PlanOffer | un
     numberOfReviews: rating.count,
     overallRating: rating.average,
     specialTag: stay.hostDiscount !== undefined || runningOwnCoupon(db, stay) !== undefined,
-    freeCancel: policy !== undefined && isFreeNow(db, policy, wish, stay.timezone),
+    freeCancel: best !== undefined && isFreeToCancel(db, stay, best, wish),
     instantBooking: stay.instantBooking,
     price: best ? perNight(best.shown.discountPrice) : 0,
     originalPrice: best ? perNight(best.shown.defaultPrice) : 0,
@@ -111,6 +110,11 @@ export function stayRow(call: Call, stay: Stay, wish: Wish, best: PlanOffer | un
     partnerNameHash: partnerHash(stay.partner),
     isOffline: stay.isOffline,
   });
+}
+
+function isFreeToCancel(db: Db, stay: Stay, { plan }: PlanOffer, wish: Wish): boolean {
+  const policy = db.refundPolicies.get(String(plan.refundPolicyId));
+  return policy !== undefined && isFreeNow(db, policy, wish, stay.timezone);
 }
 
 function toPart(id: number | undefined, place: Place | undefined, locale: Locale) {
@@ -123,7 +127,7 @@ const EITHER_WILL_DO = new Set(['bnbType', 'roomType', 'checkInType']);
 /** What the guest ticked, by the query field that carries it. */
 function passesFilters(call: Call, match: Match, wish: Wish): boolean {
   const { db, query } = call;
-  const { stay, offers, best, rating } = match;
+  const { stay, offers, rating } = match;
   const plans = offers.flatMap((offer) => offer.plans).filter(({ status }) => status === 0);
   const foods = plans.flatMap(({ plan }) => plan.foods);
   const facilities = [
@@ -143,10 +147,7 @@ function passesFilters(call: Call, match: Match, wish: Wish): boolean {
       if (code === 'lessThen10minWalkToStation') {
         return stay.spots.some(({ placeId, km }) => placeId.startsWith('subway') && km <= 0.8);
       }
-      if (code === 'freeCancel') {
-        const policy = db.refundPolicies.get(String(best.plan.refundPolicyId));
-        return policy !== undefined && isFreeNow(db, policy, wish, stay.timezone);
-      }
+      if (code === 'freeCancel') return plans.some((plan) => isFreeToCancel(db, stay, plan, wish));
       return ownCodes.includes(code);
     },
     ratePlanOffer: (code) => foods.includes(code),
