@@ -779,7 +779,6 @@ function addTaipei(addStay: AddStay): void {
           ...(index <= 12 ? ['hot-spring'] : []),
           ...(index % 5 === 0 ? ['near-station'] : []),
         ],
-        campaignTags: index % 4 === 0 ? ['early-bird'] : [],
         instantBooking: index % 6 !== 0,
         filters: {
           room_amenities: index % 3 ? [] : ['washing-machine'],

@@ -84,22 +84,4 @@ export const TAGS: Record<string, Tag> = {
       '## 기간 한정 할인\n\n지금 예약하면 매일 밤 **10% 할인**됩니다.',
     ),
   },
-  'early-bird': {
-    type: 2,
-    priority: 21,
-    icon: 'tag',
-    names: names('Early bird', '早鳥優惠', '早割', '얼리버드'),
-    descriptions: names(
-      'For those who plan ahead',
-      '提早規劃更划算',
-      '早めの計画でお得に',
-      '미리 계획하면 더 저렴하게',
-    ),
-    content: names(
-      '## Early bird\n\nThe earlier you book, the more you save.',
-      '## 早鳥優惠\n\n越早預訂，省得越多。',
-      '## 早割\n\n早く予約するほどお得です。',
-      '## 얼리버드\n\n일찍 예약할수록 더 저렴합니다.',
-    ),
-  },
 };
