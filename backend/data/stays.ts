@@ -832,12 +832,14 @@ function addOsaka(addStay: AddStay): void {
   ];
   for (let index = 0; index < 1000; index += 1) {
     const quarter = quarters[index % quarters.length]!;
-    const number = Math.floor(index / 176) + 1;
-    const house = wordName(Math.floor(index / 4), quarter.names);
+    const sample = Math.floor(index / quarters.length);
+    // Each quarter has so many houses before their names begin again.
+    const number = Math.floor(sample / (WORDS.length * KINDS.length)) + 1;
+    const house = wordName(sample, quarter.names);
     addStay(
       {
         id: 3001 + index,
-        type: wordType(Math.floor(index / 4)),
+        type: wordType(sample),
         names: number === 1 ? house : joinNames((part) => `${part(house)} ${number}`),
         cityId: CITY.OSAKA,
         areaId: quarter.areaId,
@@ -864,8 +866,8 @@ function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
   });
   for (const [index, site] of sites.entries()) {
     const id = 4001 + index;
-    // Neighbours differ in kind.
-    const sample = index * 12;
+    // Neighbours differ in word and kind.
+    const sample = index * (WORDS.length + 1);
     addStay(
       { id, type: wordType(sample), names: wordName(sample), ...site },
       plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
