@@ -65,15 +65,15 @@ test('every popular city of the region browser finds its place by the name on it
   }
 });
 
-test('every place of the region browser has stays for a family, and their clocks go with the sun', async () => {
+test('every place of the region browser has stays with a cot, and their clocks go with the sun', async () => {
   const { regions } = (await ask('/web-api/v1/bnbs/regions')).body.data;
   const places = regions.flatMap((region: Json) => region.subRegions.flatMap(({ pois }: Json) => pois));
   assert.equal(places.length, 140);
   const empty = [];
   for (const { name, type, city, area, country } of places) {
     const named = area ? `&area=${area.identifier}` : '';
-    const search = `type=${type}&country=${country.code}&city=${city.identifier}${named}&adult=2&childAges=7&quantity=1`;
-    if (!(await ask(`/web-api/v1/bnbs/search?${search}`)).body.data?.totalBnbs) empty.push(name);
+    const search = `type=${type}&country=${country.code}&city=${city.identifier}${named}&adult=2&childAges=1`;
+    if (!(await ask(`/web-api/v1/bnbs/search?${search}&bnbServices=cot`)).body.data?.totalBnbs) empty.push(name);
   }
   assert.deepEqual(empty, []);
 

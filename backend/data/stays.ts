@@ -790,6 +790,8 @@ function addTaipei(addStay: AddStay): void {
   }
 }
 
+const FOR_FAMILIES = { tags: ['family-friendly'], filters: { parenting_facilities: ['cot'] } };
+
 /** A room for two and one for a family with breakfast. */
 function plainRooms(stayId: number, base: number, plan: Partial<Plan> = {}): RoomSketch[] {
   return [
@@ -816,7 +818,7 @@ function addTaichung(addStay: AddStay): void {
         type: wordType(index - 1),
         names: wordName(index - 1, before),
         cityId: CITY.TAICHUNG,
-        ...(index % 3 === 0 && { tags: ['family-friendly'], filters: { parenting_facilities: ['cot'] } }),
+        ...(index % 3 === 0 && FOR_FAMILIES),
       },
       plainRooms(2100 + index, base).map((room) => ({ ...room, weekend: Math.round(room.base * 1.2) })),
     );
@@ -844,6 +846,7 @@ function addOsaka(addStay: AddStay): void {
         cityId: CITY.OSAKA,
         areaId: quarter.areaId,
         tags: index % 10 === 0 ? ['choice-bnb'] : index % 10 === 5 ? ['new-open'] : [],
+        ...(sample % 5 === 4 && FOR_FAMILIES),
         instantBooking: index % 8 !== 0,
       },
       // Prices repeat in other steps than names, quarters and marks do.
@@ -869,7 +872,7 @@ function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
     // Neighbours differ in word and kind.
     const sample = index * (WORDS.length + 1);
     addStay(
-      { id, type: wordType(sample), names: wordName(sample), ...site },
+      { id, type: wordType(sample), names: wordName(sample), ...site, ...(index % 3 === 1 && FOR_FAMILIES) },
       plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
     );
   }
