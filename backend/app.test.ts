@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
 
 import { home as texts } from '../src/core/locale/messages/home.ts';
+import { THSR_BNB_LIST_CITY_KEY_MAP } from '../src/data/rules/thsrBnbList.ts';
 import { instantOf } from './clock.ts';
 import { type Asked, day, type Json, startBackend } from './testing.ts';
 
@@ -83,6 +84,17 @@ test('every place of the region browser has stays with a cot, and their clocks g
     ({ timezone, lng }) => Math.abs(hoursAhead(timezone) - lng / 15) > 1.5,
   );
   assert.deepEqual(wrong, []);
+});
+
+test('rail tickets can be added to the stays of each city that the railway is sold for', async () => {
+  for (const city of Object.keys(THSR_BNB_LIST_CITY_KEY_MAP).filter((key) => key !== 'all')) {
+    const { rows } = (await ask(`/web-api/v1/bnbs/search?country=tw&type=city&city=${city}`)).body.data;
+    const stays = await Promise.all(rows.map(({ id }: Json) => ask(`/web-api/v1/bnbs/${id}`)));
+    assert.ok(
+      stays.every(({ body }) => body.data.upselling.thsr.available),
+      city,
+    );
+  }
 });
 
 describe('a plan says why it cannot be booked', () => {

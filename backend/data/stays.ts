@@ -150,6 +150,7 @@ function createBuilder(places: Place[]) {
       },
       countryId: city.countryId,
       ...(area && { areaId: area.areaId! }),
+      ...(RAIL_STATIONS[cityId] && { thsr: { stations: [RAIL_STATIONS[cityId]] } }),
       lat,
       lng,
       addresses: addressOf(id, city, area),
@@ -347,6 +348,14 @@ const PHONE_CODES: Record<number, string> = {
   [CITY.GYEONGGI]: '82 31',
 };
 
+/** The cities that the high-speed railway is sold for, each with its station. */
+const RAIL_STATIONS: Record<number, number> = {
+  [CITY.TAIPEI]: 2,
+  [CITY.TAICHUNG]: 7,
+  [CITY.TAINAN]: 11,
+  [CITY.KAOHSIUNG]: 12,
+};
+
 export function createStays(places: Place[], now: number): Houses {
   const { houses, addStay } = createBuilder(places);
   const today = dayIn('Asia/Taipei', now);
@@ -385,7 +394,6 @@ export function createStays(places: Place[], now: number): Houses {
       legalId: '臺北市旅館 123 號',
       showsPosition: false,
       youtubeVideoId: 'M7lc1UVf-VE',
-      thsr: { stations: [2] },
     },
     [
       {
@@ -713,36 +721,28 @@ export function createStays(places: Place[], now: number): Houses {
 
 type AddStay = ReturnType<typeof createBuilder>['addStay'];
 
-/** Rooms sold together with rail tickets, each near the station of its city. */
+/** Rooms sold together with rail tickets. */
 function addRailBundles(addStay: AddStay): void {
   const bundle = names('Rail & Stay', '高鐵假期', '高速鉄道パック', '고속철 패키지');
-  const stations = [
-    { cityId: CITY.TAICHUNG, station: 7 },
-    { cityId: CITY.TAIPEI, station: 2 },
-    { cityId: CITY.KAOHSIUNG, station: 12 },
-  ];
+  const cities = [CITY.TAICHUNG, CITY.TAIPEI, CITY.KAOHSIUNG];
   for (let index = 0; index < 45; index += 1) {
-    const isInTainan = index >= 42;
-    const { cityId, station } = isInTainan ? { cityId: CITY.TAINAN, station: 11 } : stations[index % stations.length]!;
+    const cityId = index >= 42 ? CITY.TAINAN : cities[index % cities.length]!;
     const id = 1700 + index;
-    addStay(
-      { id, type: 17, names: wordName(index, bundle), cityId, thsr: { stations: [station] }, instantBooking: false },
-      [
-        {
-          id: id * 10 + 1,
-          base: 5000 + (index % 9) * 200,
-          maxPeople: 4,
-          extra: {
-            maxCount: 2,
-            bands: [
-              { from: 0, to: 19, fee: 300 },
-              { from: 20, to: 20, fee: 500 },
-            ],
-          },
-          plans: [{ id: id * 100 + 11, names: WITH_BREAKFAST, foods: ['breakfast'], memberRate: 0 }],
+    addStay({ id, type: 17, names: wordName(index, bundle), cityId, instantBooking: false }, [
+      {
+        id: id * 10 + 1,
+        base: 5000 + (index % 9) * 200,
+        maxPeople: 4,
+        extra: {
+          maxCount: 2,
+          bands: [
+            { from: 0, to: 19, fee: 300 },
+            { from: 20, to: 20, fee: 500 },
+          ],
         },
-      ],
-    );
+        plans: [{ id: id * 100 + 11, names: WITH_BREAKFAST, foods: ['breakfast'], memberRate: 0 }],
+      },
+    ]);
   }
 }
 
