@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, beforeEach, describe, test } from 'node:test';
 
 import { home as texts } from '../src/core/locale/messages/home.ts';
-import { THSR_BNB_LIST_CITY_KEY_MAP } from '../src/data/rules/thsrBnbList.ts';
+import { THSR_BNB_LIST_CITY_KEY_MAP, THSR_LIST_ADVANCED_SEARCH_OPTIONS } from '../src/data/rules/thsrBnbList.ts';
 import { instantOf } from './clock.ts';
 import { type Asked, day, type Json, startBackend } from './testing.ts';
 
@@ -84,6 +84,17 @@ test('every place of the region browser has stays with a cot, and their clocks g
     ({ timezone, lng }) => Math.abs(hoursAhead(timezone) - lng / 15) > 1.5,
   );
   assert.deepEqual(wrong, []);
+});
+
+test('every choice in the list of rail holidays finds some', async () => {
+  const empty = [];
+  for (const { type, items } of THSR_LIST_ADVANCED_SEARCH_OPTIONS) {
+    for (const { id, code } of items) {
+      const { body } = await ask(`/web-api/v1/bnbs/search?country=tw&bnbType=17&${type}=${code}`);
+      if (!body.data.totalBnbs) empty.push(id);
+    }
+  }
+  assert.deepEqual(empty, []);
 });
 
 test('rail tickets can be added to the stays of each city that the railway is sold for', async () => {

@@ -421,6 +421,16 @@ describe('rail tickets', () => {
     assert.deepEqual([detail.orderStatus, detail.thsr.price, detail.childNotOccupyBed], ['confirming', 7500, 1]);
   });
 
+  test('come with a room for four, where two more pay for their extra beds', async () => {
+    const asked = { roomId: 17041, ratePlanId: 170411, checkInDate: day(10), checkOutDate: day(11), roomCount: 1 };
+    const page = (await ask('/web-api/v1/rooms?roomIds=17041')).body.data;
+    const { standardNoPerson, occupancySettings } = page.rooms[0].extraPeople.thsr;
+    const rooms = [{ adultWithBed: standardNoPerson, additionalChild: occupancySettings.maxExtraPerson }];
+    const { token } = (await post('/web-api/v1/order/thsr/pre-check', { ...asked, rooms })).data;
+    const { data } = await post('/web-api/v1/order/thsr/price', { itinerary: trip(6, 10, 11), token });
+    assert.equal(data.price, 8000 + 2 * 300 + 6 * 2 * 5 * 140);
+  });
+
   for (const [what, trainNo, deadline] of [
     ['before the train leaves', '135', '17:16'],
     ['before the day is over, when the train has left', '119', '23:59'],

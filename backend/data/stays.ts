@@ -721,11 +721,18 @@ export function createStays(places: Place[], now: number): Houses {
 
 type AddStay = ReturnType<typeof createBuilder>['addStay'];
 
-/** Rooms sold together with rail tickets. */
+/** For four, and two more in extra beds: three of seven rail holidays have one of these. */
+const ROOMS_FOR_FOUR = [
+  { base: 8000, type: 9, names: FAMILY_ROOM },
+  { base: 11_000, type: 21, units: 1, names: names('Entire Floor', '包層住宿', 'フロア貸切', '층 전체') },
+  { base: 14_000, type: 1, units: 1, names: names('Entire House', '包棟住宿', '一棟貸切', '독채') },
+].map((room) => ({ ...room, people: 4, maxPeople: 6 }));
+
+/** Rooms sold together with rail tickets. Each city has all kinds by which the app filters them. */
 function addRailBundles(addStay: AddStay): void {
   const bundle = names('Rail & Stay', '高鐵假期', '高速鉄道パック', '고속철 패키지');
   const cities = [CITY.TAICHUNG, CITY.TAIPEI, CITY.KAOHSIUNG];
-  for (let index = 0; index < 45; index += 1) {
+  for (let index = 0; index < 49; index += 1) {
     const cityId = index >= 42 ? CITY.TAINAN : cities[index % cities.length]!;
     const id = 1700 + index;
     addStay({ id, type: 17, names: wordName(index, bundle), cityId, instantBooking: false }, [
@@ -741,6 +748,7 @@ function addRailBundles(addStay: AddStay): void {
           ],
         },
         plans: [{ id: id * 100 + 11, names: WITH_BREAKFAST, foods: ['breakfast'], memberRate: 0 }],
+        ...ROOMS_FOR_FOUR[(index + 3) % 7],
       },
     ]);
   }

@@ -204,7 +204,7 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
       rawAgeSetting: room.extra.bands.flatMap(({ from, to, fee }) =>
         Array.from({ length: to - from + 1 }, (_, index) => ({ age: from + index, fee: inCurrency(fee) })),
       ),
-      ...(isBundle && { thsr: BUNDLE_GUESTS }),
+      ...(isBundle && { thsr: bundleGuests(room) }),
     },
     type: room.type,
     groupType: room.type,
@@ -239,16 +239,19 @@ function roomRecord(call: Call, stock: Stock, stay: Stay, offer: RoomOffer, wish
 }
 
 /** How many guests a rail bundle holds; each of them has a ticket. */
-const BUNDLE_GUESTS = {
-  standardNoPerson: 2,
-  minNoPerson: 2,
-  occupancySettings: {
-    maxExtraPerson: 2,
-    extraAdultAvailable: true,
-    extraChildAvailable: true,
-    maxChildNotOccupyBed: 1,
-  },
-};
+function bundleGuests({ people, extra }: Room) {
+  return {
+    standardNoPerson: people,
+    // The price holds the tickets of two.
+    minNoPerson: 2,
+    occupancySettings: {
+      maxExtraPerson: extra.maxCount,
+      extraAdultAvailable: true,
+      extraChildAvailable: true,
+      maxChildNotOccupyBed: 1,
+    },
+  };
+}
 
 function planMeta(stock: Stock, stay: Stay, { left }: RoomOffer, { plan, status, shown }: PlanOffer, wish: Wish) {
   const isReduced = shown.discountPrice !== shown.defaultPrice;
