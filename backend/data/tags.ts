@@ -76,12 +76,12 @@ export const TAGS: Record<string, Tag> = {
     priority: 20,
     icon: 'tag',
     names: names('Limited offer', '限時優惠', '期間限定セール', '기간 한정 할인'),
-    descriptions: names('10% off', '9 折優惠', '10% 割引', '10% 할인'),
+    descriptions: names('10% off double rooms', '雙人房 9 折優惠', 'ダブルルーム 10% 割引', '더블룸 10% 할인'),
     content: names(
-      '## Limited offer\n\nBook now and pay **10% less** for every night.',
-      '## 限時優惠\n\n立即預訂，每晚享 **9 折**優惠。',
-      '## 期間限定セール\n\n今予約すると全泊 **10% 割引**です。',
-      '## 기간 한정 할인\n\n지금 예약하면 매일 밤 **10% 할인**됩니다.',
+      '## Limited offer\n\nBook a double room now and pay **10% less** for every night.',
+      '## 限時優惠\n\n立即預訂雙人房，每晚享 **9 折**優惠。',
+      '## 期間限定セール\n\nダブルルームを今予約すると全泊 **10% 割引**です。',
+      '## 기간 한정 할인\n\n지금 더블룸을 예약하면 매일 밤 **10% 할인**됩니다.',
     ),
   },
 };
