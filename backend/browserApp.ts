@@ -31,14 +31,11 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/**
- * In a wide window the page shows itself once more, in a frame of a phone's size. The template, which nothing closes,
- * keeps the rest of the outer page from running.
- */
+/** In a wide window the page shows itself once more, in a frame of a phone's size. */
 const PHONE_FRAME = readFileSync(new URL('phoneFrame.html', import.meta.url), 'utf8');
 
 /** Only the app's own page has this element; the bundler serves others. */
-const inPhoneFrame = (html: string): string => html.replace('<div id="root">', `${PHONE_FRAME}$&`);
+const inPhoneFrame = (html: string): string => html.replace('<div id="root">', (root) => PHONE_FRAME + root);
 
 export async function serveBrowserApp(
   request: FastifyRequest,
