@@ -28,3 +28,23 @@ journey('in a wide window the mouse pulls lists and rows, and presses a card', {
   await card.click();
   await home.waitFor({ state: 'hidden' });
 });
+
+journey('a double click is one press, but two on "+"', { locale: 'en-US' }, async ({ page, start }) => {
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await start('orvane://view/1001');
+  const app = page.frameLocator('iframe');
+  await app.getByTestId('all-reviews').click();
+  const reviews = app.getByTestId('review-list');
+  await reviews.waitFor();
+
+  await app.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await reviews.waitFor({ state: 'detached' });
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  // Long enough for the stay to close.
+  await page.waitForTimeout(1000);
+
+  await app.getByTestId('quantity-trigger-btn').click();
+  await app.getByTestId('adult-picker-plus').dblclick();
+  await app.getByTestId('adult-picker-input').and(app.locator('[value="3"]')).waitFor();
+});
