@@ -291,6 +291,10 @@ test('a destination is found by what the home screen calls it, or by its country
     ['釜山市', 'city_51'],
     ['UK', 'city_224'],
     ['South Korea', 'city_50'],
+    ['LA', 'city_218'],
+    ['Bali, Indonesia', 'city_196'],
+    ['広島市', 'city_38'],
+    ['Matsuyama', undefined],
   ]) {
     const { body } = await ask('/search/1/indexes/destinations/query', { method: 'POST', payload: { query } });
     assert.equal(body.hits[0]?.objectID, place, query);

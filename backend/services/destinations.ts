@@ -81,6 +81,9 @@ const OTHER_NAMES: Record<string, string[]> = {
   US: ['USA'],
   'city-6': ['타이페이'],
   'city-31': ['Sapporo', '札幌', '삿포로'],
+  'city-217': ['NYC'],
+  'city-218': ['LA'],
+  'city-219': ['SF'],
   'subway-107': ['Taipei Station', '台北火車站'],
 };
 
@@ -88,51 +91,62 @@ function namesOfPlace({ id, names, listNames }: Place): string[] {
   return [names, listNames ?? {}, OTHER_NAMES[id] ?? []].flatMap((some) => Object.values(some));
 }
 
-function namesOfCountry({ countryId }: Place): string[] {
+function namesOfCountry({ countryId, subRegionNames }: Place): string[] {
   const others = OTHER_NAMES[findCountry(countryId)?.code ?? ''] ?? [];
-  return [...LOCALES.map((locale) => countryName(countryId, locale)), ...others];
+  return [
+    ...LOCALES.map((locale) => countryName(countryId, locale)),
+    ...others,
+    ...Object.values(subRegionNames ?? {}),
+  ];
 }
 
 /** As names are compared: 臺北 is 台北, and a Japanese keyboard may write １０１. */
 const plain = (text: string) => text.normalize('NFKC').toLowerCase().replaceAll('臺', '台');
 
-/** "Notre Dame" is Notre-Dame, and "Daan" Da'an. */
-const joined = (text: string) => text.replace(/[ '’-]/g, '');
+/** "Notre Dame" is Notre-Dame, "Daan" Da'an, and "U.K." the UK. */
+const joined = (text: string) => text.replace(/[ .'’-]/g, '');
 
 /**
- * How well a name fits what was typed: 3 if it begins so, 2 if a later word does, 1 if more than the name was typed
- * ("Kyoto Station"). Where there are no words each character begins one: 京都 is in 東京都, but "uk" not in Fukushima.
+ * How well a name fits what was typed: 4 if it is just that, 3 if it begins so, 2 if a later word does, 1 if another word
+ * was typed behind it ("Kyoto Station"). Where there are no words each character begins one: 京都 is in 東京都, but "uk"
+ * not in Fukushima, nor Matsu in "Matsuyama".
  */
-function fitOf(name: string, typed: string): number {
-  const starts = [...plain(name).matchAll(/\b\w|[^ -~]/g)];
-  const [whole = '', ...later] = starts.map(({ index, input }) => joined(input.slice(index)));
+function fitOf(name: string, text: string): number {
+  const called = plain(name);
+  const typed = joined(text);
+  const starts = [...called.matchAll(/\b\w|[^ -~]/g)];
+  const [whole = '', ...later] = starts.map(({ index }) => joined(called.slice(index)));
+  if (whole === typed) return 4;
   if (whole.startsWith(typed)) return 3;
   if (later.some((rest) => rest.startsWith(typed))) return 2;
+  // 広島市 is in 広島県.
+  const place = called.replace(/[縣県]$/, '');
   // In Korean, Vienna is a single character, with which other places begin too.
-  return whole.length > 1 && typed.startsWith(whole) ? 1 : 0;
+  return place.length > 1 && text.startsWith(place) && /\W/.test(text.charAt(place.length)) ? 1 : 0;
 }
 
 /** The records that are called as was typed, each with its fit. */
-function findCalled<T extends Place | Stay>(records: T[], typed: string, toNames: (record: T) => string[]) {
+function findCalled<T extends Place | Stay>(records: T[], text: string, toNames: (record: T) => string[]) {
   return records
-    .map((record) => ({ record, fit: Math.max(...toNames(record).map((name) => fitOf(name, typed))) }))
+    .map((record) => ({ record, fit: Math.max(...toNames(record).map((name) => fitOf(name, text))) }))
     .filter(({ fit }) => fit > 0);
 }
 
 function search(db: Db, body: Search & { params?: string }, index: string) {
   const wanted = readSearch(body);
   const text = plain(wanted.query ?? '').trim();
-  const typed = joined(text);
+  // "Bali, Indonesia" is Bali.
+  const [called = ''] = text.split(',');
   const perPage = Number(wanted.hitsPerPage ?? 30);
   const page = Number(wanted.page ?? 0);
 
   const all = [...db.places.values()];
-  const named = findCalled(all, typed, namesOfPlace);
-  // A country stands for its places, but who types a city behind it wants none of the others.
-  const places = named.length ? named : findCalled(all, typed, namesOfCountry).filter(({ fit }) => fit > 1);
+  const named = findCalled(all, called, namesOfPlace);
+  // A country or a region stands for its places, but who types a city behind it wants none of the others.
+  const places = named.length ? named : findCalled(all, called, namesOfCountry).filter(({ fit }) => fit > 1);
   const withStays = !(wanted.filters ?? '').includes('NOT type:bnb');
   const stays = withStays ? [...db.stays.values()].filter((stay) => !stay.isOffline && stay.type !== 17) : [];
-  const found = [...places, ...findCalled(stays, typed, ({ names }) => Object.values(names))];
+  const found = [...places, ...findCalled(stays, called, ({ names }) => Object.values(names))];
   found.sort((a, b) => b.fit - a.fit);
   const hits = found
     .slice(page * perPage, (page + 1) * perPage)
