@@ -227,7 +227,7 @@ const QUARTERS: Row[] = [
   [5014, 'Myeongdong', '明洞', '明洞', '명동', 37.5636, 126.9834, 50],
 ];
 
-/** None begins with more than the name of its city: who types 釜山市 would find 釜山市廳 before 釜山. */
+/** None begins as people write a city's whole name: who types 釜山市 would find 釜山市廳 before 釜山. */
 const SIGHTS: (Row | ['subway', ...Row])[] = [
   [101, 'Taipei 101', '台北 101', '台北 101', '타이베이 101', 25.0339, 121.5645, 6],
   [102, 'Ximending', '西門町', '西門町', '시먼딩', 25.0422, 121.5081, 6],
@@ -262,6 +262,8 @@ const SIGHTS: (Row | ['subway', ...Row])[] = [
   [122, 'Khao San Road', '考山路', 'カオサン通り', '카오산 로드', 13.7589, 100.4974, 68],
   [123, 'Notre-Dame', '聖母院', 'ノートルダム大聖堂', '노트르담 대성당', 48.853, 2.3499, 225],
   [124, 'Trafalgar Square', '特拉法加廣場', 'トラファルガー広場', '트래펄가 광장', 51.508, -0.1281, 224],
+  ['subway', 125, 'Tainan Station', '台南車站', '台南駅', '타이난역', 22.9971, 120.2126, 4],
+  ['subway', 126, 'Zuoying-Jiucheng Station', '左營舊城站', '左営旧城駅', '쭤잉지우청역', 22.6875, 120.2947, 14],
 ];
 
 /** No stay stands near Yangmingshan, so the list names these in its place. */

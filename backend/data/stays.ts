@@ -767,7 +767,6 @@ function addTaipei(addStay: AddStay): void {
     const id = 2000 + index;
     const price = shared[id] ?? 1200 + 100 * index;
     const plan = shared[id] ? { memberRate: 0 } : {};
-    const refund = { refundPolicyId: index % 3 === 0 ? POLICY.FREE_UNTIL_CHECK_IN : POLICY.STEPS };
     // A spiral, in which no two houses come close.
     const inSpiral = placeNear({ lat: 25.044, lng: 121.528 }, 0.0013 * Math.sqrt(index), index);
     const { lat, lng } = outside[id] ?? (shared[id] ? { lat: 25.0481, lng: 121.5302 } : inSpiral);
@@ -793,10 +792,13 @@ function addTaipei(addStay: AddStay): void {
           pets_friendly: index % 7 === 0 ? ['pets'] : [],
         },
       },
-      plainRooms(id, price, { ...plan, ...refund }),
+      plainRooms(id, price, { ...plan, ...refundOf(index) }),
     );
   }
 }
+
+/** Every third house can be cancelled free until the day of arrival. */
+const refundOf = (index: number) => (index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN });
 
 const FOR_FAMILIES = { tags: ['family-friendly'], filters: { parenting_facilities: ['cot'] } };
 
@@ -828,7 +830,10 @@ function addTaichung(addStay: AddStay): void {
         cityId: CITY.TAICHUNG,
         ...(index % 3 === 0 && FOR_FAMILIES),
       },
-      plainRooms(2100 + index, base).map((room) => ({ ...room, weekend: Math.round(room.base * 1.2) })),
+      plainRooms(2100 + index, base, refundOf(index)).map((room) => ({
+        ...room,
+        weekend: Math.round(room.base * 1.2),
+      })),
     );
   }
 }
@@ -858,7 +863,7 @@ function addOsaka(addStay: AddStay): void {
         instantBooking: index % 8 !== 0,
       },
       // Prices repeat in other steps than names, quarters and marks do.
-      plainRooms(3001 + index, 1300 + ((index * 53) % 421) * 10),
+      plainRooms(3001 + index, 1300 + ((index * 53) % 421) * 10, refundOf(index)),
     );
   }
 }
@@ -881,7 +886,7 @@ function addElsewhere(addStay: AddStay, places: Place[], stays: Stay[]): void {
     const sample = index * (WORDS.length + 1);
     addStay(
       { id, type: wordType(sample), names: wordName(sample), ...site, ...(index % 3 === 1 && FOR_FAMILIES) },
-      plainRooms(id, 1600 + (index % 13) * 150, index % 3 ? {} : { refundPolicyId: POLICY.FREE_UNTIL_CHECK_IN }),
+      plainRooms(id, 1600 + (index % 13) * 150, refundOf(index)),
     );
   }
 }
