@@ -269,7 +269,8 @@ describe('an order', () => {
   });
 
   test('that is cancelled closes the rail tickets that are still being paid for', async () => {
-    await patch('orders/T00000012', { parentOrderId: 'T00000005', status: 'incomplete' });
+    const unpaid = { status: 'incomplete', expireAt: NOW + 60_000 };
+    await patch('orders/T00000012', { parentOrderId: 'T00000005', ...unpaid });
     await event('T00000005', 'decline');
     assert.equal((await stateOf('T00000012')).isClosed, true);
   });
@@ -473,5 +474,8 @@ describe('rail tickets', () => {
     assert.equal((await post('/web-api/v1/sub-order/thsr/pre-check', parent, token)).data.outbound.remaining, 0);
     const more = { ...parent, itinerary: trip(1, 10, 12) };
     assert.equal((await post('/web-api/v1/sub-order/thsr/price', more, token)).status.code, 'CP22003');
+    await patch('orders/T00000001', { status: 'canceled' });
+    await patch(`orders/${placed.orderId}`, { status: 'canceled' });
+    assert.equal((await buy(second)).status.code, '1801001');
   });
 });

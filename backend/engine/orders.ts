@@ -49,7 +49,7 @@ export function placeOrder(
   const { sale, coupon } = bill;
   if (!isLeft(db, quote)) refuse('402005');
   const parent = db.orders.get(quote.parentOrderId ?? '');
-  if (parent && quote.rail && !fitsQuota(db, parent, quote.rail)) refuse('1801001');
+  if (parent && quote.rail && (parent.status === 'canceled' || !fitsQuota(db, parent, quote.rail))) refuse('1801001');
   // It may be used up meanwhile, or be another's than the buyer's. One that merely ended since still holds: the guest
   // saw this price.
   if (coupon && NOT_FOR_BUYER.has(judgeCoupon(db, coupon.code, { item: { id: sale.itemId }, payable: 0, member }))) {
