@@ -160,7 +160,7 @@ export function createCmsSections(): Sent[] {
       sort: 1,
       updatedAt: '2026-01-12T08:00:00.000Z',
       cards: [
-        card(21, '日韓郵輪', '一覺醒來，就是下一座港口', 'cruise', 'orvane://cruise/item/9002'),
+        card(21, '日韓郵輪', '每天醒來，都有不同的海景', 'cruise', 'orvane://cruise/item/9002'),
         card(22, '七星潭看海', '推開窗就是太平洋', 'villa', 'orvane://view/1010'),
       ],
     },
