@@ -76,11 +76,14 @@ function readSearch(body: Search & { params?: string }): Search {
 
 /** What many people type for a country or a place that is called otherwise here. */
 const OTHER_NAMES: Record<string, string[]> = {
-  GB: ['UK'],
-  KR: ['South Korea', '南韓'],
-  US: ['USA'],
+  GB: ['UK', '英国'],
+  KR: ['South Korea', '南韓', '대한민국'],
+  TW: ['타이완'],
+  US: ['USA', '米国'],
   'city-6': ['타이페이'],
   'city-31': ['Sapporo', '札幌', '삿포로'],
+  'city-51': ['プサン'],
+  'city-66': ['チェジュ'],
   'city-217': ['NYC'],
   'city-218': ['LA'],
   'city-219': ['SF'],
@@ -107,9 +110,9 @@ const plain = (text: string) => text.normalize('NFKC').toLowerCase().replaceAll(
 const joined = (text: string) => text.replace(/[ .'’-]/g, '');
 
 /**
- * How well a name fits what was typed: 4 if it is just that, 3 if it begins so, 2 if a later word does, 1 if another word
- * was typed behind it ("Kyoto Station"). Where there are no words each character begins one: 京都 is in 東京都, but "uk"
- * not in Fukushima, nor Matsu in "Matsuyama".
+ * How well a name fits what was typed: 4 if it is just that, 3 if it begins so, 2 if a later word does, and less if other
+ * words were typed behind it ("Kyoto Station"), the more so the shorter it is. Where there are no words each character
+ * begins one: 京都 is in 東京都, but "uk" not in Fukushima, nor Matsu in "Matsuyama".
  */
 function fitOf(name: string, text: string): number {
   const called = plain(name);
@@ -120,9 +123,10 @@ function fitOf(name: string, text: string): number {
   if (whole.startsWith(typed)) return 3;
   if (later.some((rest) => rest.startsWith(typed))) return 2;
   // 広島市 is in 広島県.
-  const place = called.replace(/[縣県]$/, '');
+  const place = whole.replace(/[縣県]$/, '');
+  const isBefore = [...text.matchAll(/\W/g)].some(({ index }) => joined(text.slice(0, index)) === place);
   // In Korean, Vienna is a single character, with which other places begin too.
-  return place.length > 1 && text.startsWith(place) && /\W/.test(text.charAt(place.length)) ? 1 : 0;
+  return isBefore && place.length > 1 ? place.length / typed.length : 0;
 }
 
 /** The records that are called as was typed, each with its fit. */
