@@ -29,7 +29,9 @@ journey('in a wide window the mouse pulls lists and rows, and presses a card', {
   await home.waitFor({ state: 'hidden' });
 });
 
-journey('a double click is one press, but two on "+"', { locale: 'en-US' }, async ({ page, start }) => {
+const now = '2031-03-03T04:00:00Z';
+
+journey('a double click is one press, but two on "+"', { locale: 'en-US', now }, async ({ page, start }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
   await start('orvane://view/1001');
   const app = page.frameLocator('iframe');
@@ -43,6 +45,11 @@ journey('a double click is one press, but two on "+"', { locale: 'en-US' }, asyn
   await page.mouse.up({ clickCount: 2 });
   // Long enough for the stay to close.
   await page.waitForTimeout(1000);
+
+  await app.getByTestId('date-trigger-btn').click();
+  for (const day of ['20', '22']) await app.getByTestId(`calendar-day-2031-03-${day}`).dblclick();
+  await app.getByRole('button', { name: 'Search' }).filter({ visible: true }).click();
+  await app.getByTestId('date-trigger-btn').getByText('03/22').waitFor();
 
   await app.getByTestId('quantity-trigger-btn').click();
   await app.getByTestId('adult-picker-plus').dblclick();
