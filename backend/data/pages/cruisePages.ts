@@ -45,8 +45,8 @@ type Sailing = keyof typeof SAILINGS;
 const DESCRIPTION = names(
   'Meals and shows included, and another view of the sea every morning.',
   '三餐與表演全包，每天醒來都有不同的海景。',
-  '食事もショーも込み。毎朝、違う海の景色。',
-  '식사와 공연 포함, 아침마다 새로운 바다 풍경.',
+  '食事もショーも込み。毎朝、違う海の景色を。',
+  '식사와 공연 포함, 아침마다 다른 바다 풍경.',
 );
 
 const createCard =
