@@ -466,7 +466,10 @@ describe('rail tickets', () => {
     assert.equal((await buy(second)).status.code, '1801001');
     await pay(placed);
     await patch(`orders/${placed.orderId}`, { event: 'accept' });
+    await patch('stays/1001', { invoiceType: 1 });
     const detail = await paymentDetail(placed);
+    // The agency gives the receipt, whatever the hotel does.
+    assert.equal(detail.bnb.invoiceType, 'orvane_invoice');
     assert.deepEqual([detail.bnb.bnbType, detail.parentOrder.id, detail.orderStatus], [19, 'T00000001', 'success']);
     // Nobody is asked for a second review of the hotel.
     assert.equal(detail.isReviewed, true);

@@ -50,7 +50,7 @@ const HOME_LOCALES: Record<number, Locale> = {
   [COUNTRY_ID.KR]: 'ko-kr',
 };
 
-/** Rail tickets are the agency's business, not the hotel's. */
+/** Rail tickets are the agency's business, not the hotel's: its number, and its receipt. */
 const AGENCY = [{ type: 'phone', value: '886 2 0000 0000' }];
 
 /** What stands in the order about its stay or product, whoever asks. */
@@ -85,7 +85,7 @@ function bnbRecord({ db, locale }: Asked, order: Order, item: Item) {
         '750xauto',
       ),
     },
-    invoiceType: RECEIPTS[stay?.invoiceType ?? 0] ?? 'not_provide',
+    invoiceType: isRail ? 'orvane_invoice' : (RECEIPTS[stay?.invoiceType ?? 0] ?? 'not_provide'),
     ...(stay && {
       location: { lat: stay.lat, lng: stay.lng },
       spots: nearby,
