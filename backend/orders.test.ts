@@ -268,6 +268,20 @@ describe('an order', () => {
     assert.deepEqual([(await stateOf(tickets)).status, (await stateOf(tour)).status], ['canceled', 'success']);
   });
 
+  test('that its guest cancels takes along all that was added, if rail tickets are among it', async () => {
+    const [tickets, tour] = ['T00000012', 'T00000017'];
+    for (const [id, added, status] of [
+      ['T00000001', [tour], 'success'],
+      ['T00000005', [tour, tickets], 'canceled'],
+    ] as const) {
+      for (const one of added) await patch(`orders/${one}`, { parentOrderId: id });
+      const url = `/web-api/v1/member/orders/${id}/cancellation`;
+      const { previewId } = (await post(`${url}/preview`, null, 'member-1')).data;
+      await post(url, { previewId, cancelStatus: 3 }, 'member-1');
+      assert.deepEqual([(await stateOf(id)).status, (await stateOf(tour)).status], ['canceled', status]);
+    }
+  });
+
   test('that is cancelled closes the rail tickets that are still being paid for', async () => {
     const unpaid = { status: 'incomplete', expireAt: NOW + 60_000 };
     await patch('orders/T00000012', { parentOrderId: 'T00000005', ...unpaid });

@@ -10,7 +10,7 @@ import { findItem, TYPE } from './items.ts';
 import { notify } from './notices.ts';
 import { isOver, orderStatus, timezoneOf } from './orderStatus.ts';
 import { unitsOf } from './packages.ts';
-import { fitsQuota, hasTrains } from './rail.ts';
+import { fitsQuota, hasTrains, ticketQuota } from './rail.ts';
 import { noRefundNights } from './refunds.ts';
 
 const HOUR_MS = 3_600_000;
@@ -198,9 +198,12 @@ export function cancelOrder(db: Db, order: Order, cancelReason: CancelReason, re
   order.refund = refund;
   freeStock(db, order);
   giveCouponBack(db, order);
-  // The app warns that added rail tickets are cancelled too. Whatever else was added stays.
+  // Only rail tickets need the order. But where there are some, the app warns its guest that all that was added goes too.
+  const { outbound, inbound } = ticketQuota(db, order);
+  const isWarned = cancelReason.type === CANCELED_BY.MEMBER && outbound.used + inbound.used > 0;
   for (const added of db.orders.values()) {
-    if (added.parentOrderId !== order.id || added.kind !== 'rail' || added.status === 'canceled') continue;
+    if (added.parentOrderId !== order.id || added.status === 'canceled') continue;
+    if (added.kind !== 'rail' && !isWarned) continue;
     if (added.status === 'incomplete') closeOrder(db, added);
     else cancelOrder(db, added, { type: CANCELED_BY.SYSTEM });
   }
