@@ -134,7 +134,7 @@ function createBuilder(places: Place[]) {
     const area = around.find(({ areaId }) => areaId === sketch.areaId) ?? anyArea;
     const country = findCountry(city.countryId)!;
     // Scattered over about two kilometres.
-    const { lat, lng } = { ...placeNear(area ?? city, 0.002 + (id % 11) * 0.0011, id), ...sketch };
+    const { lat, lng } = { ...placeNear(area ?? city, 0.003 + (id % 11) * 0.0011, id), ...sketch };
     // The search for bundles begins with tonight, also late in the evening.
     const lastBookTime = type === TYPE.RAIL_BUNDLE ? '23:59' : '22:00';
     const picture = `/cdn/img/${MOTIFS[id] ?? 'hotel'}/${id}/{size}/house.svg`;
