@@ -109,7 +109,7 @@ const SECTIONS: Section[] = [
   { region: 2, country: 2, name: names('Kanto', '關東', '関東', '간토'), listed: listedIn('JP', 3) },
   { region: 2, country: 2, name: names('Chubu', '中部', '中部', '주부'), listed: listedIn('JP', 4) },
   { region: 2, country: 2, name: names('Kansai', '關西', '関西', '간사이'), listed: listedIn('JP', 5) },
-  { region: 2, country: 2, name: names('Chugoku', '中國地方', '中国', '주고쿠'), listed: listedIn('JP', 6) },
+  { region: 2, country: 2, name: names('Chugoku', '中國地方', '中国地方', '주고쿠'), listed: listedIn('JP', 6) },
   { region: 2, country: 2, name: names('Shikoku', '四國', '四国', '시코쿠'), listed: listedIn('JP', 7) },
   { region: 2, country: 2, name: names('Kyushu', '九州', '九州', '규슈'), listed: listedIn('JP', 8) },
   { region: 2, country: 2, name: names('Okinawa', '沖繩', '沖縄', '오키나와'), listed: listedIn('JP', 9) },

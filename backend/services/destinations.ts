@@ -124,7 +124,7 @@ function fitOf(name: string, text: string): number {
   if (later.some((rest) => rest.startsWith(typed))) return 2;
   // 広島市 is in 広島県.
   const place = whole.replace(/[縣県]$/, '');
-  const isBefore = [...text.matchAll(/\W/g)].some(({ index }) => joined(text.slice(0, index)) === place);
+  const isBefore = [...text.matchAll(/\W|\b/g)].some(({ index }) => joined(text.slice(0, index)) === place);
   // In Korean, Vienna is a single character, with which other places begin too.
   return isBefore && place.length > 1 ? place.length / typed.length : 0;
 }
