@@ -54,4 +54,13 @@ journey('a double click is one press, but two on "+"', { locale: 'en-US', now },
   await app.getByTestId('quantity-trigger-btn').click();
   await app.getByTestId('adult-picker-plus').dblclick();
   await app.getByTestId('adult-picker-input').and(app.locator('[value="3"]')).waitFor();
+
+  // Who presses on goes on: the third press closes the stay.
+  await app.getByRole('button', { name: 'Close' }).filter({ visible: true }).hover();
+  for (const clickCount of [1, 2, 3]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await page.waitForTimeout(400);
+  }
+  await app.getByTestId('home-scroll').waitFor();
 });

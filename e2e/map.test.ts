@@ -108,6 +108,43 @@ journey('a filter that is taken back leaves all prices on the map', { locale: 'e
   }
 });
 
+journey('the map stays where the guest left it', { locale: 'en-US', now: '2031-03-03T04:00:00Z' }, async (guest) => {
+  const { page, start, shown } = guest;
+  await start(TAIPEI);
+  await shown('map-button').click();
+  await shown('app-loading').waitFor({ state: 'detached' });
+  const price = shown('map-pin-2027');
+  await price.click();
+  await drag(page, 0, 60);
+  const left = await readHeights(guest);
+
+  await shown('map-bnb-card-2027').click();
+  await shown('all-reviews').click();
+  await shown('review-list').waitFor();
+  await page.goBack();
+  await shown('review-list').waitFor({ state: 'detached' });
+  await page.goBack();
+  await price.waitFor();
+  assert.deepEqual(await readHeights(guest), left);
+
+  // The menu of a right-click takes the button's release.
+  await page.mouse.move(195, 450);
+  await page.mouse.down({ button: 'right' });
+  await page.mouse.move(195, 390, { steps: 5 });
+  assert.deepEqual(await readHeights(guest), left);
+  await page.mouse.up({ button: 'right' });
+
+  // New dates bring the map back to the destination, though they are chosen while the stay covers it.
+  await shown('map-bnb-card-2027').click();
+  await shown('date-trigger-btn').click();
+  for (const day of ['20', '22']) await shown(`calendar-day-2031-03-${day}`).click();
+  await page.getByRole('button', { name: 'Search' }).filter({ visible: true }).click();
+  await shown('date-trigger-btn').getByText('03/22').waitFor();
+  await page.goBack();
+  await price.waitFor();
+  assert.equal((await readHeights(guest)).pin, left.pin - 60);
+});
+
 journey('a map that never loads', { locale: 'en-US', now: '2031-05-02T02:00:00Z' }, async ({ page, start, shown }) => {
   // The pane of the browser's map learns its size, and with it that it has loaded, in no other way.
   await page.addInitScript(() => {

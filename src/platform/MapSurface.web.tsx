@@ -5,7 +5,6 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -52,7 +51,8 @@ export const MapSurface: typeof import('./MapSurface').MapSurface = ({
   const handleMove = useEffectEvent(() => events.onMove?.());
   const handleMoveEnd = useEffectEvent((shown: typeof region) => events.onMoveEnd?.(shown));
 
-  useLayoutEffect(() => {
+  // No layout effects: those end while other screens cover the map, which would then come back to its first region.
+  useEffect(() => {
     const created = createMapPane({
       element: element.current!,
       world: world.current!,
@@ -68,7 +68,7 @@ export const MapSurface: typeof import('./MapSurface').MapSurface = ({
   }, [origin, minZoom, maxZoom, isStill]);
 
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-  useLayoutEffect(() => {
+  useEffect(() => {
     pane.current?.showRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
   }, [latitude, longitude, latitudeDelta, longitudeDelta]);
 

@@ -87,7 +87,6 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
   }
 
   function handleDown(event: PointerEvent) {
-    cancelAnimationFrame(flight);
     if (fingers.size === 0) isDragged = false;
     if (fingers.size < 2) fingers.set(event.pointerId, fromMiddle(event));
   }
@@ -95,10 +94,17 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
   function handleMove(event: PointerEvent) {
     const former = fingers.get(event.pointerId);
     if (!former) return;
+    // The browser's own menu takes the release of the button that opened it.
+    if (event.buttons !== 1) {
+      handleUp(event);
+      return;
+    }
     const point = fromMiddle(event);
     if (!isDragged) {
       if (fingers.size === 1 && Math.hypot(point.x - former.x, point.y - former.y) < DRAG_STARTS_AT) return;
       isDragged = true;
+      // A mere press must not leave the map halfway, where nobody hears that it rests.
+      cancelAnimationFrame(flight);
     }
     // From here on the pane gets the pointer's events, also outside of it.
     element.setPointerCapture(event.pointerId);
@@ -155,10 +161,12 @@ export function createMapPane({ element, world, origin, zoomLimits, isStill, ...
     const { width, height } = getSize();
     const size = `${width}x${height}`;
     // While another screen covers it, the pane has no size at all.
-    if (width === 0 || size === lastSize) return;
+    if (width === 0) return;
+    // A search that was changed up there has moved it meanwhile.
+    draw();
+    if (size === lastSize) return;
     lastSize = size;
     if (!isLoaded && openingRegion) showRegion(openingRegion);
-    draw();
     onMoveEnd(getRegion());
     if (!isLoaded) onLoaded();
     isLoaded = true;
