@@ -162,7 +162,7 @@ export function createNotifications(now: number): Notification[] {
         names(
           'Write a review and get a coupon.',
           '撰寫評價即可獲得優惠券。',
-          'レビューを書いてクーポンをもらいましょう。',
+          '口コミを書いてクーポンをもらいましょう。',
           '후기를 쓰고 쿠폰을 받으세요.',
         ),
       ),

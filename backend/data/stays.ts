@@ -260,7 +260,8 @@ function addressOf(id: number, city: Place, area: Place | undefined): Names {
     const around = [city, ...(area ? [area] : [])].map((place) => part(place.names));
     if (locale === 'en-us') return [`${number} ${part(street)}`, ...around.reverse()].join(', ');
     if (locale === 'ko-kr') return [...around, part(street), number].join(' ');
-    return `${around.join('')}${part(street)}${number}${locale === 'zh-tw' ? '號' : '号'}`;
+    const sign = city.countryId === COUNTRY_ID.JP ? '番地' : locale === 'zh-tw' ? '號' : '号';
+    return `${around.join('')}${part(street)}${number}${sign}`;
   });
 }
 
@@ -721,6 +722,14 @@ export function createStays(places: Place[], now: number): Houses {
 
 type AddStay = ReturnType<typeof createBuilder>['addStay'];
 
+const TWO_MORE = {
+  maxCount: 2,
+  bands: [
+    { from: 0, to: 19, fee: 300 },
+    { from: 20, to: 20, fee: 500 },
+  ],
+};
+
 /** For four, and two more in extra beds: three of seven rail holidays have one of these. */
 const ROOMS_FOR_FOUR = [
   { base: 8000, type: 9, names: FAMILY_ROOM },
@@ -740,13 +749,7 @@ function addRailBundles(addStay: AddStay): void {
         id: id * 10 + 1,
         base: 5000 + (index % 9) * 200,
         maxPeople: 4,
-        extra: {
-          maxCount: 2,
-          bands: [
-            { from: 0, to: 19, fee: 300 },
-            { from: 20, to: 20, fee: 500 },
-          ],
-        },
+        extra: TWO_MORE,
         plans: [{ id: id * 100 + 11, names: WITH_BREAKFAST, foods: ['breakfast'], memberRate: 0 }],
         ...ROOMS_FOR_FOUR[(index + 3) % 7],
       },
@@ -811,7 +814,8 @@ function plainRooms(stayId: number, base: number, plan: Partial<Plan> = {}): Roo
       base: base + 500,
       type: 9,
       people: 4,
-      maxPeople: 4,
+      maxPeople: 6,
+      extra: TWO_MORE,
       names: FAMILY_ROOM,
       plans: [{ id: stayId * 100 + 21, names: WITH_BREAKFAST, foods: ['breakfast'], ...plan }],
     },

@@ -74,16 +74,26 @@ function readSearch(body: Search & { params?: string }): Search {
   return { ...body, ...Object.fromEntries(new URLSearchParams(body.params ?? '')) };
 }
 
-/** What many people type for a country or a place that is called otherwise here. */
+/** What many people type for a country or a place: another name, or the sight for which they go there. */
 const OTHER_NAMES: Record<string, string[]> = {
   GB: ['UK', '英国'],
   KR: ['South Korea', '南韓', '대한민국'],
   TW: ['타이완'],
   US: ['USA', '米国'],
-  'city-6': ['타이페이'],
+  'city-2': ['Sun Moon Lake', '日月潭', '清境', '르웨탄'],
+  'city-6': ['タイペイ', '타이페이'],
+  'city-7': ['綠島'],
+  'city-8': ['礁溪'],
+  'city-9': ['Kenting', '墾丁', '小琉球', '컨딩'],
+  'city-12': ['Alishan', '阿里山', '아리산'],
+  'city-13': ['Taroko', '太魯閣', '타이루거'],
+  'city-21': ['Jiufen', '九份', '지우펀', 'Tamsui', '淡水', '단수이'],
+  'city-30': ['Naha', '那霸', '那覇', '나하'],
   'city-31': ['Sapporo', '札幌', '삿포로'],
   'city-51': ['プサン'],
   'city-66': ['チェジュ'],
+  'city-135': ['Koh Samui'],
+  'city-147': ['Kanazawa', '金澤', '金沢', '가나자와'],
   'city-217': ['NYC'],
   'city-218': ['LA'],
   'city-219': ['SF'],
@@ -122,11 +132,12 @@ function fitOf(name: string, text: string): number {
   if (whole === typed) return 4;
   if (whole.startsWith(typed)) return 3;
   if (later.some((rest) => rest.startsWith(typed))) return 2;
-  // 広島市 is in 広島県.
-  const place = whole.replace(/[縣県]$/, '');
-  const isBefore = [...text.matchAll(/\W|\b/g)].some(({ index }) => joined(text.slice(0, index)) === place);
+  // 広島市 is in 広島県, and 神戸市 in 兵庫（神戸）.
+  const places = whole.replace(/[縣県]$/, '').split(/[()・·]/);
+  const before = [...text.matchAll(/\W|\b/g)].map(({ index }) => joined(text.slice(0, index)));
   // In Korean, Vienna is a single character, with which other places begin too.
-  return isBefore && place.length > 1 ? place.length / typed.length : 0;
+  const found = places.filter((place) => place.length > 1 && before.includes(place));
+  return Math.max(0, ...found.map(({ length }) => length)) / typed.length;
 }
 
 /** The records that are called as was typed, each with its fit. */
